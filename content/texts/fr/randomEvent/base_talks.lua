@@ -2,10 +2,10 @@ return {
 boatman_camp_chat= {
 	name= "Parler du village",
 	episode= {
-		[1]= "« Seize maisons, onze barques. On mange ce que le lac donne, sans y approcher de compteur. » Il serre un nœud avec les dents. « Au bar, on te trouvera du travail. Fais-le comme il faut, et le marchand se souviendra de ce qu'il a sous le banc. »",
+		[1]= "« Seize maisons, onze barques. On mange ce que le lac donne, sans passer le compteur dessus. » Il serre un nœud avec les dents. « Au bar, on te trouvera du travail. Fais-le comme il faut, et le marchand se souviendra de ce qu'il a sous le banc. »",
 		[2]= "« Ils ont passé le pont la nuit. Les vitres étaient peintes en blanc. » Il regarde le filet. « Quelqu'un avait gratté un trou dans la peinture. En bas, à hauteur d'enfant. »",
-		[3]= "« L'amarre a plus de nœuds que de corde. Si tu tombes sur de la corde. »",
-		[4]= "Il la passe tout entière dans son poing, en quête de pourri, et regrette un peu de ne pas en trouver.",
+		[3]= "« L'amarre a plus de nœuds que de corde. Si tu tombes sur de la corde… »",
+		[4]= "Il la passe tout entière dans son poing, à la recherche d'un bout pourri, et regrette un peu de ne pas en trouver.",
 	},
 },
 guard_leningrad= {
@@ -68,7 +68,7 @@ local_voronej= {
 		[1]= "« Corbeau, c'était mon père. Il était assis sur quarante tonnes d'essence, une cigarette allumée, et parlait avec ceux qui venaient. » Elle tapote la cendre. « Tous se sont révélés raisonnables. La cuve est vide depuis des années, l'habitude reste. »",
 		[2]= "« Pas des trains. Des bus, avec des rideaux. Ils faisaient le plein ici, contre des bons. » Elle plisse les yeux. « Les bons étaient datés d'août. Et la fièvre est venue en octobre. »",
 		[3]= "« Le moteur de la pompe ne tourne que par bonne volonté. Il me faudrait juste une bougie d'allumage. »",
-		[4]= "Le moteur prend. Toutes les corneilles quittent l'auvent, font un tour et se reposent dans le même ordre.",
+		[4]= "Le moteur prend. Toutes les corneilles quittent l'auvent, font un tour et se reperchent dans le même ordre.",
 	},
 },
 local_rostov= {
@@ -174,7 +174,7 @@ local_krasnoyarsk= {
 	name= "Parler du barrage",
 	episode= {
 		[1]= "« Sur douze turbines, une tourne. Ça suffirait à toutes les lampes d'ici à l'océan, seulement il n'y a pas de fil. » Au-dessus de sa tête, l'ampoule est allumée en plein jour. « On vit dedans, dans les galeries. C'est sec. Presque partout. »",
-		[2]= "« Il y a une ligne qu'on nous a dit de ne jamais couper. Elle va vers l'est. » Il te montre le cadran. « Quelqu'un tire dessus. Plus le matin, moins la nuit. Le dimanche, presque rien. »",
+		[2]= "« Il y a une ligne qu'on nous a dit de ne jamais couper. Elle va vers l'est. » Il te montre le cadran. « Quelqu'un y prend du courant. Plus le matin, moins la nuit. Le dimanche, presque rien. »",
 		[3]= "« Il y a une fissure dans la neuvième galerie. J'y colle une bande de papier, et chaque matin elle est déchirée. Je ne l'ai dit à personne. Il me faut du ciment. »",
 		[4]= "Il descend seul et revient gris jusqu'aux coudes. Il colle une nouvelle bande et, pour la première fois, va déjeuner.",
 	},
@@ -185,7 +185,7 @@ local_irkutsk= {
 		[1]= "« Les rails continuent, mais les tunnels se sont effondrés. Alors tout ce qu'on a envoyé vers l'est finit chez moi. » La salle d'attente est pleine de sacs jusqu'au plafond. « Les gens viennent chercher une lettre et restent. C'est comme ça que la ville s'est faite. »",
 		[2]= "« Ils jetaient des mots par les fenêtres des wagons. Les garde-voies les rapportaient par seaux. » Elle te montre une étagère. « Ils disent presque tous la même chose : vivants, on nous emmène à l'est, ne vous inquiétez pas. Je les distribue. J'en suis à quatorze. »",
 		[3]= "« Les paquets se défont, et Tambov se mélange à Tachkent. Il me faut du fil. »",
-		[4]= "Elle ficelle Tambov. Puis, sans qu'on le lui demande, elle cherche encore une fois dans la côte polaire, et secoue la tête.",
+		[4]= "Elle ficelle Tambov. Puis, sans qu'on le lui demande, elle cherche encore une fois dans le paquet de la côte polaire, et secoue la tête.",
 	},
 },
 boris= {

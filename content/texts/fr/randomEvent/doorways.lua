@@ -38,7 +38,7 @@ porridge_debt= {
 		[2]= "Il verse le grain dans sa poche et te donne les deux cartouches. « De toute façon, je ne sais pas où ça se met. »",
 		[3]= "Il était prêt à tout sauf à ça. « C'était bon, au moins ? » Tu dis que oui.",
 		[4]= "Il lâche tout de suite. Maintenant, tu as eu tout ce qu'il possédait.",
-		[5]= "Même mal tenu, ça tire. Il le lâche, le ramasse et s'enfuit en criant qu'il n'a pas fait exprès.",
+		[5]= "Même mal tenu, ça tire. Il le lâche, le ramasse et s'enfuit en criant qu'il ne l'a pas fait exprès.",
 	},
 	choice= {
 		[1]= "Rembourser en grain",
@@ -125,7 +125,7 @@ crying_cellar= {
 		[2]= "Te cacher et attendre",
 		[3]= "T'en aller",
 		[4]= "Leur montrer ce que tu as",
-		[5]= "Acheter ta sortie",
+		[5]= "Payer pour sortir",
 		[6]= "Attaquer",
 		[7]= "Écrire « PIÈGE » au mur et partir",
 		[8]= "Retourner celui qui est resté",
@@ -157,7 +157,7 @@ postman= {
 	},
 	choice= {
 		[1]= "Si, j'y vais",
-		[2]= "En écrire une à toi",
+		[2]= "En écrire une toi aussi",
 		[3]= "Non",
 		[4]= "Signer",
 		[5]= "Signer, et l'ouvrir au coin de la rue",
@@ -236,7 +236,7 @@ toll_men_again= {
 		[4]= "Ils te remplissent quand même un cornet. C'est bon pour tout, disent-ils.",
 	},
 	choice= {
-		[1]= "Demander si ça marche",
+		[1]= "Demander si les affaires marchent",
 		[3]= "Saluer et passer",
 		[4]= "Aller faire un tour au pont",
 		[5]= "Compatir",
@@ -293,7 +293,7 @@ sawyer_home= {
 	name= "Des rondins neufs",
 	episode= {
 		[1]= "Des rondins frais blanchissent parmi les toits pourris. Le propriétaire en fait le tour, traînant une jambe qui n'a plus de chaîne. Il te reconnaît et pose sa scie.",
-		[2]= "Il te passe à l'étuve en silence, consciencieusement. Sa maison n'avait pas tenu, alors il a décidé que la maison serait ici.",
+		[2]= "Dans la vapeur, il te fouette aux branches de bouleau, en silence, consciencieusement. Sa maison ne tenait plus debout, alors il a décidé que chez lui, ce serait ici.",
 		[3]= "Il compte les clous deux fois et te sort une scie, la meilleure de ses deux.",
 		[4]= "« Quand tu repasseras avec les tiennes, dit-il, il y aura de la place. »",
 	},

@@ -9,7 +9,7 @@ last_shift= {
 	choice= {
 		[2]= "Faire la nuit à leur place",
 		[3]= "Passer commande",
-		[4]= "Ne pas les distraire",
+		[4]= "Ne pas les déranger",
 	},
 },
 water_seller= {
@@ -132,7 +132,7 @@ missile_duty= {
 		[2]= "Donner l'ordre de repos",
 		[3]= "Le laisser à son service",
 		[4]= "Non. Sors, tu as bien fait",
-		[5]= "Oui. Remets tes armes et tes vivres",
+		[5]= "Oui. Rends tes armes et tes vivres",
 	},
 },
 ataman_again= {

@@ -2,7 +2,7 @@ return {
 easter_nest= {
 	name= "Un nid",
 	episode= {
-		[1]= "Le saule du bord de route est couvert de chatons gris. Dessous, un nid tressé d'herbe et de bande magnétique, et dans le nid, quelque chose de trop vif pour un bois.",
+		[1]= "Le saule du bord de route est couvert de chatons gris. Dessous, un nid tressé d'herbe et de bande magnétique, et dans le nid, quelque chose de trop coloré pour un bois.",
 		[2]= "Deux œufs rouges, durs et encore tièdes. Les traces alentour sont celles d'un lièvre. Tu décides de ne pas y penser.",
 		[3]= "L'un est vert, l'autre blanc : quelqu'un a manqué de temps. Un flacon d'antiseptique vide est à côté.",
 		[4]= "L'œuf est peint finement, en trois couleurs : une rivière, un pont, un train sur le pont. Le pont est entier.",

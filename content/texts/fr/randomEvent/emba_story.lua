@@ -86,8 +86,8 @@ emba_convoy= {
 emba_loader= {
 	name= "Le hangar à marchandises",
 	episode= {
-		[1]= "Quelque chose d'énorme transporte des essieux de wagon du coin gauche du hangar au coin droit. Quand c'est fini, il les rapporte. Des petites choses s'affairent autour. Il a aussi rapporté une tourelle du poste de contrôle.",
-		[2]= "Sur un lambeau de bleu est brodé « Tolik ». « Notre manutentionnaire, dit la radio. Le meilleur des hommes. Il faisait tout tomber. » Au matin, il ne reste par terre qu'une tache humide, et une trace qui va vers le sud.",
+		[1]= "Quelque chose d'énorme transporte des essieux de wagon du coin gauche du hangar au coin droit. Quand c'est fini, il les rapporte. De petites choses s'affairent autour. Il a aussi rapporté une tourelle du poste de contrôle.",
+		[2]= "Sur un lambeau de bleu de travail est brodé « Tolik ». « Notre manutentionnaire, dit la radio. Le meilleur des hommes. Il faisait tout tomber. » Au matin, il ne reste par terre qu'une tache humide, et une trace qui va vers le sud.",
 	},
 	choice= {
 		[1]= "Entrer dans le hangar",
@@ -149,7 +149,7 @@ emba_block= {
 	name= "Le bâtiment principal",
 	episode= {
 		[1]= "La porte est fermée de l'intérieur ; le mycélium est sorti par l'aération. Le couloir est plein de silhouettes debout. Toutes font face à l'horloge.",
-		[2]= "Dans le bureau, une petite silhouette est seule devant l'ordinateur. Elle glisse une disquette, tape au clavier, la retire et l'étiquette. Voilà donc pourquoi il y en a tant. La dernière vraie dit : « Venia, mets ton bonnet. »",
+		[2]= "Dans le bureau, une petite silhouette est seule devant l'ordinateur. Elle insère une disquette, tape au clavier, la retire et l'étiquette. Voilà donc pourquoi il y en a tant. La dernière vraie dit : « Venia, mets ton bonnet. »",
 	},
 	choice= {
 		[1]= "Longer le couloir",

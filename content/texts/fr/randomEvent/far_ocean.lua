@@ -39,8 +39,8 @@ runaway_donor= {
 donor_village= {
 	name= "L'inoculation",
 	episode= {
-		[1]= "Tous les enfants du village ont une égratignure à l'épaule. C'est une nouvelle venue qui la fait, avec son propre sang, de mémoire. Elle a pris le soleil, elle est enrhumée, et elle te reconnaît la première. Elle ne suffit pas pour tout le district.",
-		[2]= "C'est la même aiguille, et ses mains ont été formées pareil. La différence, c'est qu'elle a demandé.",
+		[1]= "Tous les enfants du village ont une égratignure à l'épaule. C'est une nouvelle venue qui la fait, avec son propre sang, de mémoire. Elle a pris le soleil, elle est enrhumée, et c'est elle qui te reconnaît la première. À elle seule, elle ne suffit pas pour tout le district.",
+		[2]= "C'est la même aiguille, et ses mains ont appris au même endroit. La différence, c'est qu'elle a demandé.",
 		[3]= "Maintenant, un tube suffira pour dix. Elle te donne l'ampoule qu'elle avait emportée dans sa joue.",
 		[4]= "« Ici, c'est moi qui dis quand on arrête », répond-elle. À la réflexion, elle avoue ne pas l'avoir encore dit.",
 	},
@@ -53,7 +53,7 @@ donor_village= {
 ginseng_mark= {
 	name= "La racine",
 	episode= {
-		[1]= "Du ginseng pousse dans la ravine, entouré de petits bâtons. Une entaille sur un cèdre dit : trouvé par un tel en 79, à déterrer dans quinze ans. Le délai n'est pas écoulé. Et, à ce qu'on dirait, le propriétaire ne viendra pas non plus.",
+		[1]= "Du ginseng pousse dans la ravine, entouré de petits bâtons. Une entaille sur un cèdre dit : trouvé par un tel en 79, à déterrer dans quinze ans. Le délai n'est pas écoulé. Et, semble-t-il, le propriétaire ne viendra pas non plus.",
 		[2]= "La racine ressemble à un homme endormi, les genoux repliés. Tu enterres les graines sur place et fais une nouvelle entaille.",
 		[3]= "La moitié reste en terre. Le reste, tu le mâches en marchant. Toutes ces années ont un goût de carotte.",
 		[4]= "« Tu es le quatrième », dit quelqu'un derrière toi. Un vieil homme baisse son fusil et t'invite à dîner. Tu ne demandes pas de nouvelles des trois premiers.",
@@ -117,7 +117,7 @@ smoke_beekeeper= {
 	name= "L'apiculteur",
 	episode= {
 		[1]= "Un homme en casque de scaphandrier mène une abeille au bout d'une corde. Elle a perdu une aile, et les siennes l'ont chassée. Maintenant, les siennes viennent la reprendre ; on entend le bourdonnement.",
-		[2]= "Il marche parmi les tombées et les remet chacune à l'endroit. Avant la guerre, il avait quarante ruches, et il ne sait pas faire autrement.",
+		[2]= "Il marche parmi les abeilles tombées et les remet chacune à l'endroit. Avant la guerre, il avait quarante ruches, et il ne sait pas faire autrement.",
 		[3]= "L'essaim passe au-dessus de la fumée. L'abeille se nettoie les antennes puis, après réflexion, ta manche.",
 		[4]= "Elle va d'elle-même à leur rencontre. Ça prend une minute, et les gens sont laissés en paix. Il enroule la corde et garde son casque.",
 	},
@@ -133,7 +133,7 @@ list_clerk= {
 	episode= {
 		[1]= "Un homme âgé est assis sur le bas-côté, un porte-documents sur les genoux. Le Progrès l'a mis à la retraite. Pendant sept ans, il a inscrit les noms, et maintenant il fait le tour des adresses pour s'excuser. Jusqu'ici, il n'a trouvé personne.",
 		[2]= "Il trouve la page tout de suite. Il se lève, boutonne sa veste et dit ce qu'il a préparé. Ça prend une vingtaine de secondes. Puis il reste là.",
-		[3]= "Il retrouve ses lunettes, te remercie et coche. Ta main te fait mal jusqu'au soir, et rien d'autre ne change.",
+		[3]= "Il retrouve ses lunettes, te remercie et coche ton nom. Ta main te fait mal jusqu'au soir, et rien d'autre ne change.",
 		[4]= "« Un », dit-il, et il regarde l'épaisseur du livre. Tu lui conseilles de suivre la voie ferrée jusqu'à l'Oural.",
 		[5]= "Le livre, et son indemnité de départ. Il te prie de prendre l'indemnité ; elle l'a gêné tout du long.",
 	},
@@ -150,7 +150,7 @@ shop_wagon= {
 	name= "Marchandises et pièces",
 	episode= {
 		[1]= "Un wagon-épicerie est arrêté à la halte, marchepied baissé. Le tunnel du lac s'est effondré derrière lui, personne n'a pu le rappeler pour l'inventaire, et il fait toujours sa tournée. « Je m'arrête là où quelqu'un marche. » La vendeuse montre les rails du menton. « Ça s'entend. »",
-		[2]= "« Des cartes de rationnement. Découpez sur la ligne. »",
+		[2]= "« Des cartes de rationnement. Découpez suivant le pointillé. »",
 		[3]= "« Sur la balance. Les roubles et les écrous aussi : un jour, quelqu'un repartira vers l'ouest. »",
 		[4]= "« Je ne peux pas quitter la chaudière », dit le conducteur. Alors il livre la réparation en boîte : des pièces, de l'huile et le dessin de la vis qui restera.",
 	},

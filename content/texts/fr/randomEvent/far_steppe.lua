@@ -62,7 +62,7 @@ red_cord= {
 	name= "Le cordon rouge",
 	episode= {
 		[1]= "Des cavaliers t'encerclent et se partagent déjà tes bottes. L'aîné remarque le cordon à ta bretelle et crache de dépit. Il semble que tu sois son oncle.",
-		[2]= "On te nourrit et on te fait des cadeaux, dont un vieillard fixe les quantités. Quelqu'un marmonne que c'est le troisième oncle du mois.",
+		[2]= "On te nourrit et on te fait des cadeaux ; un vieillard décide combien. Quelqu'un marmonne que c'est le troisième oncle du mois.",
 		[3]= "Il met pied à terre pour écouter. Puis il te remet ses cartouches, afin que tu puisses dire à sa mère que tu l'as vu sans.",
 		[4]= "Les chevaux se dispersent. Chaque bride porte le même cordon.",
 	},
@@ -75,7 +75,7 @@ red_cord= {
 grain_tower= {
 	name= "Le silo à grain",
 	episode= {
-		[1]= "Le silo se voit à un jour de marche. La cellule du haut a encore du grain : il coule d'une fente, grain à grain. Trois personnes sont assises dessous avec des quarts, chacune son tour.",
+		[1]= "Le silo se voit à un jour de marche. La cellule du haut a encore du grain : il coule d'une fente, grain à grain. Trois personnes sont assises dessous avec des quarts, chacune à son tour.",
 		[2]= "En cinq heures, tu apprends tout sur tout le monde. D'après leurs calculs, il y en a pour quatre-vingt-dix ans.",
 		[3]= "Le grain vient comme un fleuve, droit dans la boue, et il n'y a rien pour l'arrêter. Les trois restent debout, leur quart à la main. De toute la steppe arrivent déjà les oiseaux.",
 		[4]= "Les rats ont presque tout mangé ; il en reste pour trois semaines. En redescendant, tu dis qu'il y en a plein.",
@@ -93,7 +93,7 @@ stone_woman= {
 		[1]= "Une femme de pierre tenant un bol se dresse sur le tertre. Le bol contient des cartouches, des allumettes, un comprimé. Au charbon, sur son ventre : « S'il t'en manque, prends. S'il t'en reste, laisse ».",
 		[2]= "Personne ne regarde. Tu expliques quand même tout haut pourquoi tu en as besoin.",
 		[3]= "Tu mets les bouteilles côté nord et les couvres d'une pierre. Le sac est plus léger, et ça t'inquiète jusqu'au soir.",
-		[4]= "Le tertre a été pillé mille ans avant toi. Le pilleur est toujours là, sous une dalle, une plaquette dans le poing.",
+		[4]= "Le tertre a été pillé mille ans avant toi. Le pilleur est toujours là, sous une dalle, une plaque d'or dans le poing.",
 	},
 	choice= {
 		[1]= "Prendre",
@@ -122,7 +122,7 @@ clay_pan_race= {
 		[3]= "« C'est la mienne », dit le chef, et il se détourne pour qu'on ne voie pas son visage. Depuis trois jours, ses hommes l'empêchaient de perdre contre elle.",
 		[4]= "Le chef ne dit rien, mais on avait misé sur lui. Plusieurs hommes déroulent des chaînes.",
 		[5]= "On te verse de l'essence. La fille pousse sa mobylette derrière un rocher et y règle longtemps quelque chose.",
-		[6]= "Le résultat est maintenu. La fille fait un tour d'honneur parmi les tombés.",
+		[6]= "Le résultat est maintenu. La fille fait un tour d'honneur parmi les hommes à terre.",
 	},
 	choice= {
 		[2]= "Te tenir à l'arrivée",

@@ -27,7 +27,7 @@ ropeway= {
 		[1]= "Débloquer le frein",
 		[2]= "Y aller encordé",
 		[3]= "Y aller comme ça",
-		[4]= "Laisser pendre",
+		[4]= "La laisser pendre",
 	},
 },
 closed_river= {
@@ -102,7 +102,7 @@ tunnel_lamp= {
 	name= "Le tunnel",
 	episode= {
 		[1]= "À l'entrée du tunnel, un clou et un avis : « Laissez la lampe à l'autre bout ». Il n'y a pas de lampe : le dernier est donc passé dans ton sens.",
-		[2]= "La lampe est à mi-chemin. Au-dessus, sous la voûte, pend un long paquet gris, en bottes. La toile répond à la flamme par un frisson.",
+		[2]= "La lampe est à mi-chemin. Au-dessus, sous la voûte, pend un long paquet gris, chaussé de bottes. La toile répond à la flamme par un frisson.",
 		[3]= "À mi-chemin, quelque chose touche doucement ton bonnet et le lâche. Tu ne presses pas le pas, et c'est ce que tu fais de plus dur de la journée.",
 		[4]= "Le rail devient collant. De la poussière tombe d'en haut.",
 		[5]= "Dans le paquet, il y a un garde-voie, encore chaud. Quand il a fini de tousser, il te donne sa propre lampe et porte celle de tout le monde à son clou.",
@@ -113,7 +113,7 @@ tunnel_lamp= {
 		[3]= "Passer par-dessus",
 		[4]= "Décrocher le paquet",
 		[5]= "Passer sans toucher un fil",
-		[6]= "Te battre à l'oreille",
+		[6]= "Te battre au bruit",
 		[7]= "Courir vers la lumière",
 	},
 },
@@ -123,7 +123,7 @@ pay_day= {
 		[1]= "Des bureaux de l'usine, il ne reste que le coffre, au premier étage, sur le coin encore debout. L'ancien caissier est assis dessous. Il se souvient du code mais n'a pas le droit de le dire.",
 		[2]= "Aux bons chiffres, il grimace. Dedans, la paie d'octobre, de l'or industriel et les cartouches des gardes. Il te demande de lui laisser l'argent : des gens pourraient venir.",
 		[3]= "Des roubles tournoient au-dessus du terrain vague. Le caissier lève les yeux, puis ôte ses manchettes et demande de quel côté est le sud.",
-		[4]= "La troisième rédaction est acceptée. On t'accorde un secours exceptionnel, en menue monnaie.",
+		[4]= "La troisième version est acceptée. On t'accorde un secours exceptionnel, en menue monnaie.",
 	},
 	choice= {
 		[1]= "Tourner le cadran en regardant son visage",

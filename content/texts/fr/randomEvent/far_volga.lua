@@ -2,7 +2,7 @@ return {
 buoy_keeper= {
 	name= "La gardienne des bouées",
 	episode= {
-		[1]= "Une vieille femme allume les bouées. Il n'est pas passé un bateau depuis sept ans, mais le banc de sable, dit-elle, n'a pas bougé. Ses bras ne la mènent plus jusqu'à la dernière.",
+		[1]= "Une vieille femme allume les bouées. Il n'est pas passé un bateau depuis sept ans, mais le banc de sable, dit-elle, n'a pas bougé. Elle n'a plus la force de ramer jusqu'à la dernière.",
 		[2]= "Le courant t'emporte, et tu y arrives au troisième essai. Dans le registre, elle écrit « Toutes allumées » et demande comment t'inscrire.",
 		[3]= "Elle renifle les bougies et les coupe chacune en trois. En échange, tu as la canne à pêche de son mari ; lui non plus ne l'avait jamais payée.",
 		[4]= "« Je sais », dit-elle, et elle met la main en coupe autour de l'allumette.",
@@ -17,7 +17,7 @@ barge_skipper= {
 	name= "Le patron",
 	episode= {
 		[1]= "Un homme en casquette de marinier se sèche près d'un feu. Il raconte comment il descendait de nuit une péniche avec quarante âmes, et soudain il a vu des bouées. Personne ne le croit.",
-		[2]= "Il te fait répéter à chacun, l'un après l'autre, puis fouille dans son sac. Ils n'ont pas pu la convaincre de venir : il n'y avait personne pour reprendre son bief.",
+		[2]= "Il te le fait répéter à chacun, l'un après l'autre, puis fouille dans son sac. Ils n'ont pas pu la convaincre de venir : il n'y avait personne pour reprendre son bief.",
 		[3]= "Dans son récit, les feux se sont allumés tout seuls. Une femme, un nourrisson dans les bras, se signe. C'est peut-être ainsi qu'il le leur faut.",
 	},
 	choice= {
@@ -80,7 +80,7 @@ haulers_soap= {
 	},
 	choice= {
 		[1]= "Rester pour les bains",
-		[2]= "Demander ce qu'il cuit d'autre",
+		[2]= "Demander ce qu'il fabrique d'autre",
 	},
 },
 melon_watch= {

@@ -52,7 +52,7 @@ frozen_sitter= {
 	},
 	choice= {
 		[1]= "Le réchauffer par degrés",
-		[2]= "Lui verser de l'alcool",
+		[2]= "Lui faire boire de l'alcool",
 		[3]= "Le réchauffer de ton corps",
 		[4]= "Prendre la pelisse",
 	},
@@ -103,7 +103,7 @@ milk_discs= {
 	},
 },
 steaming_den= {
-	name= "Le trou d'haleine",
+	name= "Le trou qui fume",
 	episode= {
 		[1]= "De la vapeur monte de sous une souche renversée, et la neige autour du trou est jaune. Un garçon est planté là avec le fusil de son père. Ils sont cinq à la maison, il y a une cartouche, et il est là depuis un bon moment.",
 		[2]= "Il a tiré quand tout était fini, en l'air. Vous convenez que le coup au but était le sien.",

@@ -159,8 +159,8 @@ job_undertaker= {
 		[3]= "Tu cloues, et lui te passe les clous. Le dernier est trop court de deux doigts. « C'est le mien, dit-il. Je replierai les pieds. »",
 	},
 	choice= {
-		[1]= "Les coucher sans",
-		[2]= "Clouer ceux qui manquent",
+		[1]= "Les coucher sans cercueil",
+		[2]= "Clouer les cercueils qui manquent",
 	},
 },
 job_hw_night_shift= {
@@ -178,7 +178,7 @@ job_hw_night_shift= {
 job_hw_last_bus= {
 	name= "Le dernier bus",
 	episode= {
-		[1]= "Le bus est au fossé depuis cet après-midi-là. Toutes les places sont prises. « C'est encore long ? » demande quelqu'un à une vitre.",
+		[1]= "Le bus est au fossé depuis cet après-midi-là. Toutes les places sont prises. « C'est encore long ? » demande quelqu'un derrière une vitre.",
 		[2]= "Tu annonces que le bus ne va pas plus loin. Ils réagissent comme ils réagissaient de leur vivant. Ensuite, c'est calme.",
 		[3]= "Tu nettoies les bougies d'un moteur sans pistons, et il démarre. Le bus reste au fossé, et la lumière de ses vitres s'en va sur la route. Quelqu'un t'a fait passer cinq kopecks.",
 	},
@@ -263,7 +263,7 @@ post_halloween_frightening= {
 	name= "Un masque hors saison",
 	episode= {
 		[1]= "« La fête est finie, dit le barman en lorgnant le museau de loup dans ton sac. Mais les enfants en réclament, ils montent une pièce. Dieu sait pourquoi, il y a beaucoup de loups. »",
-		[2]= "On emporte le masque en courant. Le cachet est rapporté en marchant, et l'on voit qu'il a été déballé en route.",
+		[2]= "On emporte le masque en courant. Ta paie, un bonbon, arrive au pas, et l'on voit que le papier a été ouvert en route.",
 	},
 	choice= {
 		[1]= "Leur donner le masque",
@@ -362,7 +362,7 @@ hw_post_pension= {
 	episode= {
 		[1]= "Une vieille femme attend au portail, et l'herbe pousse à travers ses galoches. La lettre est de son fils. Elle a quatre lignes, dont trois pour dire que cette fois non plus il ne pourra pas venir.",
 		[2]= "« Il était donc vivant, dit-elle. Et l'écriture est sobre. » Elle emporte la lettre chez elle, et le portail se referme enfin.",
-		[3]= "Tu lis deux heures durant, son travail, son appartement, une petite-fille. Elle écoute en regardant les quatre lignes de la feuille. « Bien tourné, dit-elle. Pense à écrire aux tiens. »",
+		[3]= "Tu lis deux heures durant : son travail, son appartement, une petite-fille. Elle écoute en regardant les quatre lignes de la feuille. « Bien tourné, dit-elle. Pense à écrire aux tiens. »",
 	},
 	choice= {
 		[1]= "La lire telle quelle",

@@ -41,7 +41,7 @@ home_neighbours= {
 home_garage= {
 	name= "Ton garage",
 	episode= {
-		[1]= "Tu n'avais pas besoin de la clé. On l'a forcé, puis poliment refermé avec un bâton. La moto n'est plus là. Il reste la caisse sous l'établi, celle que Nina voulait toujours jeter.",
+		[1]= "Tu n'avais pas besoin de la clé. Le garage a été forcé, puis poliment refermé avec un bâton. La moto n'est plus là. Il reste la caisse sous l'établi, celle que Nina voulait toujours jeter.",
 		[2]= "Des ressorts, des vis, une demi-boîte d'huile. Un des ressorts irait sur ton pistolet.",
 		[3]= "L'étau connaît encore ta main. Vers le soir, tu presses la détente à vide, et il dit ce qu'il doit dire.",
 	},
@@ -57,8 +57,8 @@ icebreaker_home= {
 		[2]= "Il y a quarante et une assiettes, et une de plus. Puis une cabine avec une porte, et quelque chose qui ronronne sous le plancher, régulièrement, toute la nuit.",
 		[3]= "« Au sud de Kem, un homme lit des recettes tous les soirs à six heures, lentement, pour qu'on les note. Il ne dit jamais quoi faire quand on n'a pas d'œufs. »",
 		[4]= "« À Olonets, ils cherchent un dentiste. Ils laissent entrer n'importe qui, de jour et les mains bien en vue. »",
-		[5]= "« La clé de l'est envoie sa lettre et attend. Toi, tu écoutes et tu attends. Il faudra bien que l'un de vous commence. »",
-		[6]= "Ils partent à la prochaine grande marée, voir s'il y a quelque part un port allumé. Ils te laissent le quart. Du rivage, tu leur donnes le vent.",
+		[5]= "« La clé morse de l'est envoie sa lettre et attend. Toi, tu écoutes et tu attends. Il faudra bien que l'un de vous commence. »",
+		[6]= "Ils partent à la prochaine grande marée, voir s'il y a quelque part un port allumé. Ils te laissent le quart en fer-blanc. Du rivage, tu leur donnes le vent.",
 	},
 	choice= {
 		[1]= "Donner deux poissons à la cuisine et passer la nuit",

@@ -3,7 +3,7 @@ job_order= {
 	name= "La marmite commune",
 	episode= {
 		[1]= "« Tu l'as ? Derrière le comptoir, avant qu'on te voie. Si on te voit, ils feront la queue tout de suite avec leurs bols. »",
-		[2]= "Ce soir-là, la cantine est silencieuse. Quelqu'un demande comment celui-ci s'appelle. « Dîner », dit la cuisinière.",
+		[2]= "Ce soir-là, la cantine est silencieuse. Quelqu'un demande comment s'appelle le plat du jour. « Dîner », dit la cuisinière.",
 	},
 },
 job_order_medicine= {
@@ -66,7 +66,7 @@ job_passenger= {
 	name= "Le passager",
 	episode= {
 		[1]= "« Il est à qui, celui-là ? Attends, j'appelle sa fille. » Pour la première fois de toute la route, le passager se tait. Il boutonne son col.",
-		[2]= "La fille sort, les mains mouillées. « Un voyage affreux », l'informe-t-il. Il te fourre l'argent, compté au toucher.",
+		[2]= "La fille sort, les mains mouillées. « Un voyage affreux », l'informe-t-il. Il te fourre dans la main l'argent, compté au toucher.",
 	},
 	choice= {
 		[1]= "L'aider à descendre",
@@ -112,7 +112,7 @@ job_base_scales= {
 	name= "La balance",
 	episode= {
 		[1]= "« Démonte-la jusqu'à la dernière vis. Je n'ai rien à cacher. C'est une balance d'État, elle vient de l'épicerie. »",
-		[2]= "Le couteau est usé, et la balance se trompe de quarante grammes au kilo. En faveur du vendeur. Depuis sept ans.",
+		[2]= "Le couteau du fléau est usé, et la balance se trompe de quarante grammes au kilo. En faveur du vendeur. Depuis sept ans.",
 		[3]= "Maintenant, la balance est juste. L'acheteur calcule sur un bout de papier tout ce qui a été donné, et paie sans marchander. La queue est sûre que c'est devenu pire, et elle a raison.",
 		[4]= "Tu le dis devant tout le monde. L'acheteur rougit, puis te dit de la laisser comme elle est. Une réputation pareille, ça ne s'achète pas.",
 	},
@@ -153,7 +153,7 @@ job_base_generator= {
 	episode= {
 		[1]= "« À neuf heures pile. Et ma chambre froide est branchée dessus. Apporte tes outils, les miens sont tous vendus. »",
 		[2]= "À neuf heures, le gardien allume un chauffe-eau fait de deux lames de rasoir. Tu refais le régulateur pour que le moteur le supporte. Le signe est annulé.",
-		[3]= "Tu remplaces la ligne grillée, et ce qui reste atteint l'école. Ce soir-là, des adultes sont à sa fenêtre et regardent l'ampoule.",
+		[3]= "Tu remplaces la ligne grillée, et ce qui reste de fil va jusqu'à l'école. Ce soir-là, des adultes sont à sa fenêtre et regardent l'ampoule.",
 	},
 	choice= {
 		[1]= "Réviser le moteur",

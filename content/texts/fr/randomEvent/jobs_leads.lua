@@ -12,7 +12,7 @@ job_find_dog= {
 	name= "Le ravin",
 	episode= {
 		[1]= "Il y a un trou sous les racines, avec des poils roux à l'entrée. Quelque chose y gronde, sans conviction.",
-		[2]= "Elle n'est pas perdue. Ils sont cinq, aveugles, et tiennent tous de quelqu'un de gris. Une brindille craque derrière toi. Le vieux est quand même arrivé jusqu'ici.",
+		[2]= "Elle n'est pas perdue. Elle a cinq petits, encore aveugles, qui tiennent tous de quelqu'un de gris. Une brindille craque derrière toi. Le vieux est quand même arrivé jusqu'ici.",
 		[3]= "Il s'assied près du trou et dit qu'il attendra qu'ils ouvrent les yeux. Il te donne le poisson de son sac.",
 		[4]= "Tu portes les petits dans ton bonnet, la chienne te suit, et le vieux suit la chienne. Chez lui, il sort le miel qu'il gardait pour son enterrement.",
 	},
@@ -34,7 +34,7 @@ lead_found_map= {
 job_found_map= {
 	name= "Le chêne",
 	episode= {
-		[1]= "À sept pas du chêne, rien. Il te vient à l'esprit de qui étaient ces pas, et tu mesures à nouveau.",
+		[1]= "À sept pas du chêne, rien. Puis tu penses à celui qui les a comptés, et tu refais la mesure à pas d'enfant.",
 		[2]= "Un pot à lait. Dedans, deux boîtes de lait concentré, des petits soldats, et un mot : « Papa si tu revien et qu'on est plus là c'est pour toi. »",
 		[3]= "Le porte-cartes était à un jour de marche d'ici. Tu prends tout.",
 		[4]= "Tu prends une boîte. Tu mets le porte-cartes dans le pot et l'enterres de nouveau. Disons qu'il est arrivé.",
@@ -80,7 +80,7 @@ job_sold_stash= {
 	episode= {
 		[1]= "La cache est réelle. Deux hommes sont debout dessus, avec un papier tout pareil au tien.",
 		[2]= "Tout est à toi. Leur papier porte dans le coin le numéro quatorze. Tu décides de ne pas traîner.",
-		[3]= "Vous partagez en trois, boîte par boîte. Puis vous discutez longuement de la direction qu'il a prise, avec ce dos.",
+		[3]= "Vous partagez en trois, boîte par boîte. Puis vous discutez longuement de la direction qu'a prise le vendeur, avec ce dos.",
 	},
 	choice= {
 		[1]= "Faire valoir tes droits",
@@ -115,7 +115,7 @@ job_stash_handcar= {
 	name= "La draisine",
 	episode= {
 		[1]= "La draisine est couchée les roues en l'air. S'il reste quelque chose, c'est dessous.",
-		[2]= "Tu passes une demi-journée à creuser dessous. Pas d'outils, mais un bordereau. Même ce qu'ils volaient, ils le faisaient en règle.",
+		[2]= "Tu passes une demi-journée à creuser dessous. Pas d'outils, mais un bordereau. Même pour voler, ils remplissaient les papiers.",
 		[3]= "Le pied-de-biche la retourne au troisième essai. Sous le siège, un bordereau, et la case « destination » est honnêtement remplie.",
 	},
 	choice= {
@@ -128,7 +128,7 @@ job_handcar_siding= {
 	episode= {
 		[1]= "Un wagon de marchandises est sur la voie de garage. Le cadenas a été huilé, et pas il y a sept ans.",
 		[2]= "Les outils pendent par ordre de taille. À la craie, au mur : « À rapporter », et une colonne de dates. La dernière a un mois. Quelqu'un répare la ligne avec ça.",
-		[3]= "C'est un bon jeu, d'avant. Tu n'ajoutes pas de date.",
+		[3]= "C'est un bon jeu d'outils, d'avant. Tu n'ajoutes pas de date.",
 		[4]= "Tu ne prends que dans la boîte marquée « en trop », et tu resserres deux joints en partant. Tu ajoutes la date.",
 	},
 	choice= {

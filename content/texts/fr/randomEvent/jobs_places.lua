@@ -56,7 +56,7 @@ job_line_break= {
 	episode= {
 		[1]= "C'est le fil. On en a coupé vingt mètres, et le linge de quelqu'un sèche dessus, tout près. La propriétaire est à côté, une fourche à marmites à la main.",
 		[2]= "Tu décroches le linge, le plies sur une souche et grimpes au poteau. Aussitôt, ça crie dans le combiné : « Allô ! On croyait que c'était vous qui n'étiez plus là ! »",
-		[3]= "Tu raccordes avec un bout à toi et laisses sa corde tranquille. Elle promet d'éloigner les autres des poteaux. La fourche est lourde.",
+		[3]= "Tu raccordes avec ton propre fil et laisses sa corde tranquille. Elle promet d'éloigner les autres des poteaux. La fourche est lourde.",
 	},
 	choice= {
 		[1]= "Reprendre le fil et raccorder",
@@ -196,7 +196,7 @@ job_cover_the_fighter= {
 job_scientist_rescue= {
 	name= "La station semencière",
 	episode= {
-		[1]= "Le couloir est tendu de toiles jusqu'au plafond. De la chambre froide, on frappe : trois brefs, trois longs, trois agacés.",
+		[1]= "Le couloir est tendu de toiles d'araignée jusqu'au plafond. De la chambre froide, on frappe : trois brefs, trois longs, trois agacés.",
 		[2]= "Elle est restée six jours parmi des sacs de blé de sélection sans en manger un grain. Elle ne tient pas debout. Elle ne partira pas sans les sacs.",
 		[3]= "Tu la portes jusqu'à la route, sous des mots que tu n'attendais pas d'un docteur ès sciences. Elle serre un épi dans le poing.",
 		[4]= "Onze voyages. Tu la sors en dernier, telles étaient ses instructions.",

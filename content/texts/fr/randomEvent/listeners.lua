@@ -58,7 +58,7 @@ listener_bridge= {
 	name= "Le troisième",
 	episode= {
 		[1]= "Un homme garde une passerelle, un fusil à la main. Tu dis bonjour, et il soupire. « Le troisième de l'année avec cette voix. La météo passe gratis, les menteurs à gué. Ça commençait comment ? »",
-		[2]= "Quand tu en arrives à la visibilité, il a ôté sa casquette. Il n'a pas d'argent. Il casse son fusil et te donne ce qu'il y avait dedans.",
+		[2]= "Quand tu en arrives à la visibilité, il a ôté sa casquette. Il n'a pas d'argent. Il ouvre son fusil et te donne ce qu'il y avait dedans.",
 		[3]= "« Le dernier a dit ça aussi. » Il déplace un peu son fusil, vers l'eau.",
 		[4]= "L'eau te monte à la ceinture. Il marche au-dessus de toi sur la passerelle, pour te tenir compagnie.",
 	},
@@ -83,7 +83,7 @@ listener_parcel= {
 		[1]= "Défaire les nœuds",
 		[2]= "Leur faire dire merci",
 		[3]= "Lui dire pour jeudi",
-		[4]= "Dire que ça ne peut pas se savoir",
+		[4]= "Dire qu'on ne peut pas le savoir",
 	},
 },
 }

@@ -37,7 +37,7 @@ fund_meeting= {
 	name= "L'assemblée générale",
 	episode= {
 		[1]= "La deuxième voiture, tous les compartiments ouverts. Onze personnes, et toutes ont des dettes. À l'ordre du jour, un seul point : qui passera chez les gens cet hiver.",
-		[2]= "Adopté à l'unanimité. On déchire ta fiche et on te rend tes affaires : à quoi bon passer chez un homme qui n'est jamais là. Les manchettes sont trop grandes pour toi.",
+		[2]= "Adopté à l'unanimité. On déchire ta fiche et on te rend tes affaires : à quoi bon passer chez un homme qui n'est jamais là ? Les manchettes sont trop grandes pour toi.",
 		[3]= "Silence. « Et qui passerait, alors ? » demande un vieux près de la chaudière. Onze contre. Ensuite, chacun te serre la main et t'invite à souper.",
 	},
 	choice= {

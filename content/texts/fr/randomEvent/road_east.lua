@@ -32,7 +32,7 @@ wax_village= {
 	name= "Les apiculteurs",
 	episode= {
 		[1]= "Un village est bâti juste sous une ruche. Les gens bougent lentement et sont enduits de cire. « On leur sème du trèfle, chuchote une femme. Ne demande pas qui élève qui. »",
-		[2]= "Une gardienne te tâte le visage de ses antennes et s'écarte. Les membres ont le droit de prendre sur le bord.",
+		[2]= "Une gardienne te tâte le visage de ses antennes et s'écarte. Les membres de la ruche ont le droit de prendre sur le bord.",
 		[3]= "Le village charge ses charrettes en silence. Ce soir, la ruche aura compris ce que tu sentais, et tu les sentais, eux.",
 		[4]= "Trois cents mètres en une heure et demie. Ici, les enfants jouent aux statues, et personne ne perd.",
 	},
@@ -89,7 +89,7 @@ pacific_wreck= {
 white_coat= {
 	name= "L'assistant",
 	episode= {
-		[1]= "Des villageois mènent à un ravin un homme dans les restes d'une blouse blanche. Il vient du Progrès, où il lavait des éprouvettes. « Je ne faisais que les laver », répète-t-il. C'est une femme qui porte la corde ; on lui en a pris deux.",
+		[1]= "Des villageois mènent à un ravin un homme dans les restes d'une blouse blanche. Il vient du Progrès, où il lavait des éprouvettes. « Je ne faisais que les laver », répète-t-il. C'est une femme qui porte la corde ; on lui a pris deux enfants.",
 		[2]= "Il se souvient des étiquettes, pas des visages. À la dix-neuvième, la femme s'assied par terre. En mai, on leur prenait encore du sang. Donc, en mai, ils étaient vivants.",
 		[3]= "Ils prennent la farine sans se regarder. Ici, on connaît le prix d'une personne.",
 		[4]= "Ils rentrent chacun de leur côté.",
@@ -104,7 +104,7 @@ assistant_note= {
 	name= "Verrerie propre",
 	episode= {
 		[1]= "Au bord de la route, un bus a été changé en dispensaire. Sa verrerie brille. L'ancien assistant te reconnaît et tire le verrou. « J'ai emporté un thermos de là-bas. Je ne connais pas le code, je ne faisais que laver. »",
-		[2]= "Six ampoules. Il en garde quatre pour le village, celui-là même.",
+		[2]= "Six ampoules. Il en garde quatre pour le village, celui de la corde.",
 		[3]= "Il s'avère qu'il a de bonnes mains. Après, il lave tout ce que tu as touché.",
 	},
 	choice= {

@@ -28,7 +28,7 @@ miner_repays= {
 shell_town= {
 	name= "Jour de paie",
 	episode= {
-		[1]= "Des femmes poussent hors d'une usine une brouette de fers à repasser : le directeur paie toujours les salaires en produits. Plus personne ne donne de pain pour des fers. Tu as l'air d'un homme qui pourrait lui dire deux mots.",
+		[1]= "Des femmes poussent hors d'une usine une brouette de fers à repasser : le directeur paie toujours les salaires en produits. Plus personne ne donne de pain pour des fers. Tu as l'air d'un homme qui pourrait dire deux mots au directeur.",
 		[2]= "Le coffre du directeur contient de la farine, et d'autres fers. Il se payait de la même façon, en mieux.",
 		[3]= "Le directeur objecte que ce n'est pas au catalogue. On l'inscrit comme « fer, type de campagne ».",
 		[4]= "C'est leur première vente depuis deux ans. On te remet une garantie.",
@@ -84,7 +84,7 @@ silo_hatch= {
 	episode= {
 		[1]= "Au milieu de nulle part, un couvercle de béton, poussé de côté. Le silo est vide. À côté, une porte à serrure à lettres, et sur la porte, à la craie : « Pardonnez-nous. »",
 		[2]= "Deux chaises et deux clés, toutes deux tournées. Il y avait des réserves pour six mois. Une ration a été ouverte.",
-		[3]= "Les parois ont fondu en verre. Du fond, le ciel est grand comme une pièce, et un oiseau le traverse.",
+		[3]= "Les parois ont fondu en verre. Du fond, le ciel est grand comme une pièce de monnaie, et un oiseau le traverse.",
 	},
 	choice= {
 		[1]= "Trouver les lettres",

@@ -19,7 +19,7 @@ blind_pair= {
 	name= "La paire",
 	episode= {
 		[1]= "Un aveugle pousse un cul-de-jatte sur un chariot, et le cul-de-jatte dirige. Pour l'instant, ils sont à l'arrêt. Ils se sont disputés et ne se parlent plus depuis le matin.",
-		[2]= "Depuis sept ans, le cul-de-jatte disait combien tout était beau. Hier, un passant a vendu la mèche.",
+		[2]= "Depuis sept ans, le cul-de-jatte disait que tout était beau. Hier, un passant a vendu la mèche.",
 		[3]= "« Lui aussi, il ment, dit l'aveugle, soulagé. Bon, par où ? »",
 		[4]= "Un pylône rouillé, un nid dessus, le ciel derrière. « Mais c'est exactement ce qu'il m'a dit », fait l'aveugle, et il reprend la poignée.",
 	},

@@ -61,8 +61,8 @@ sun_struck= {
 	name= "La vitre",
 	episode= {
 		[1]= "Un homme porte une vitre sur son dos, dans la chaleur, intacte. Il la porte depuis neuf jours, pour sa femme. Il a cessé de transpirer, et ses propos s'égarent.",
-		[2]= "L'ombre, il la laisse à la vitre. Depuis sept ans, ils ont une vessie de bœuf à la fenêtre, et elle aime voir qui arrive.",
-		[3]= "Tu l'amènes à bon port. Sa femme vous regarde tous les deux au travers, pas encore posée, et dit : « Ils arrivent. »",
+		[2]= "L'ombre, il la laisse à la vitre. Depuis sept ans, ils ont une vessie de bœuf à la fenêtre, et sa femme aime voir qui arrive.",
+		[3]= "Tu l'amènes à bon port. Sa femme vous regarde tous les deux à travers la vitre, avant même qu'elle soit posée, et dit : « Ils arrivent. »",
 		[4]= "Juste au portail, ta cheville tourne. Il ramasse le plus gros morceau. « Ça ira pour le vasistas », dit-il.",
 	},
 	choice= {

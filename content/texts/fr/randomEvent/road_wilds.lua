@@ -16,7 +16,7 @@ rope_bridge= {
 geologist_cairn= {
 	name= "Le cairn",
 	episode= {
-		[1]= "Il y a un cairn au col, avec une boîte de messages. Le dernier dit : « Laissons des réserves sous l'aplomb, de retour en septembre. » Il est daté de cette année-là.",
+		[1]= "Il y a un cairn au col, avec une boîte de messages. Le dernier dit : « Laissons des réserves sous le rocher, de retour en septembre. » Il est daté de cette année-là.",
 		[2]= "Tout y est, avec une corde de guitare de rechange posée dessus.",
 		[3]= "La cache est vide et soigneusement refermée. Ils sont donc revenus. Ça te fait plus plaisir que n'en aurait fait du lait concentré.",
 		[4]= "Le formulaire demande les membres du groupe, l'itinéraire et le temps. Les membres du groupe, c'est vite fait.",
@@ -30,7 +30,7 @@ red_forest= {
 	name= "Le dosimétriste",
 	episode= {
 		[1]= "Un homme en cape de caoutchouc déplace des fanions jaunes. « Ça rampe, dit-il. Quarante mètres par an. » Son compteur n'a plus de pile depuis longtemps ; il se fie au goût dans sa bouche.",
-		[2]= "Chaque fanion est au bon endroit. Puis il approche la sonde de lui-même, écoute, et retire la pile.",
+		[2]= "Chaque fanion est au bon endroit. Puis il passe la sonde sur son propre corps, écoute, et retire la pile.",
 		[3]= "À la fin, tu reconnais ce goût, toi aussi : celui d'une pièce gardée dans la joue.",
 	},
 	choice= {
@@ -76,7 +76,7 @@ bog_pilot= {
 		[1]= "Le marais a recraché un chasseur de l'autre guerre, celle d'avant. Le pilote est entier dans sa cabine, brun comme du thé. Il a une vingtaine d'années.",
 		[2]= "Tu écris son nom sur une pale d'hélice. C'est étrange d'enterrer quelqu'un qui a eu droit à sa propre mort.",
 		[3]= "Dans le moteur, l'huile est encore jaune. Tu n'arrêtes pas de t'excuser en travaillant.",
-		[4]= "« Mais au moins, maman, après nous, plus jamais il n'y aura. » Le reste a coulé.",
+		[4]= "« Mais au moins, maman, après nous, il n'y aura plus jamais de… » Le reste de l'encre a coulé.",
 	},
 	choice= {
 		[1]= "L'enterrer au sec",

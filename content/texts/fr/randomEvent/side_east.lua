@@ -34,7 +34,7 @@ faina= {
 },
 chickens_start= {
 	episode= {
-		[1]= "« À l'usine, elles sont grosses comme des veaux, maintenant, et un caractère ! Mais pour moi, c'est l'éducation. Rapporte-moi des œufs couvés. Porte-les sous ta chemise. Et attention qu'ils n'éclosent pas sur toi. »",
+		[1]= "« À l'usine, elles sont grosses comme des veaux, maintenant, et un caractère ! Mais chez moi, elles seront bien élevées. Rapporte-moi des œufs couvés. Porte-les sous ta chemise. Et attention qu'ils n'éclosent pas sur toi. »",
 	},
 	choice= {
 		[1]= "Aller à l'usine avicole",
@@ -91,7 +91,7 @@ stepan= {
 		[2]= [[Il ouvre le couvercle seul, dans le garage. Manifestement, il ignorait l'inscription : c'étaient toujours les détenus qui chargeaient. « J'avais dix-neuf ans. Un jour, j'ai dit “quand j'étais au camp”, et on a compris de travers. Et on m'a servi à boire. »]],
 		[3]= "« Mars cinquante-trois, pneumonie. À un mois près. » Son doigt passe sur les quatre derniers mots. « Je lui ai donné du pain une fois. Une. Demain, des gens viennent voir. La lime est là-bas. »",
 		[4]= "« C'est un homme que j'ai connu qui l'a fait, dit-il le lendemain. Moi, j'étais juste à côté. » C'est l'exacte vérité. Le moteur prend au deuxième essai.",
-		[5]= "Le lendemain, il la lit tout haut, en entier. « Stiopka, c'est moi. » Personne ne dit rien. Il ouvre le volet du bas, et le moteur prend.",
+		[5]= "Le lendemain, il lit l'inscription tout haut, en entier. « Stiopka, c'est moi. » Personne ne dit rien. Il ouvre le volet du bas, et le moteur prend.",
 		[6]= "« On en a riveté quatre. Les gens les appellent des kalnis. J'ai balayé la limaille, elle est dans une petite boîte. »",
 		[7]= "« On ne me sert plus à boire. Une personne sur deux me dit bonjour. » Il fend des bûchettes. « Mais je dors mieux. »",
 	},
@@ -292,7 +292,7 @@ radio_midnight= {
 	episode= {
 		[1]= "La lampe s'emplit d'orange. À minuit, Dikson tape le vent et la pression et, comme toujours, attend trois secondes. La main de Margarita tremble tant qu'elle la cale sous son bras. « Je ne peux pas. Tu sais faire ? »",
 		[2]= "Tu envoies : « Bien reçu. » Les ondes se taisent. Puis Dikson, très lentement, te demande de répéter, et après lui, hors de leur tour, les trois autres se bousculent. Margarita ne les note pas. Elle regarde ta main. « Tu traînes sur les traits », dit-elle.",
-		[3]= "Elle descend le livre des abréviations et l'y inscrit à la main, à la lettre N. Puis elle ouvre ton registre et, sous le dernier bulletin, écrit : « Arrivé en personne. »",
+		[3]= "Elle descend le livre des abréviations et, à la lettre N, y ajoute celle-là à la main. Puis elle ouvre ton registre et, sous le dernier bulletin, écrit : « Arrivé en personne. »",
 		[4]= "« Mauvais, dit-elle. Sept ans de mauvais. Le neuf février quatre-vingt-neuf, tu n'as pas émis, et j'ai veillé toute la nuit. » Tu dis que tu ne t'étais pas réveillé. Elle te frappe avec le registre.",
 	},
 	choice= {

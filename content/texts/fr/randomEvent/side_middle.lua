@@ -21,7 +21,7 @@ german_dugout= {
 },
 kuzmich= {
 	episode= {
-		[1]= "« Aborde-le sous le vent. Et prends-lui une écharpe, il n'a jamais d'écharpe. »",
+		[1]= "« Aborde-le sous le vent. Et apporte-lui une écharpe, il n'en a jamais. »",
 		[2]= "Dieter attend derrière la porte. Kouzmitch est couché face au mur. « Tu l'as ? Bon, c'est fini. Rédige la capitulation. Qu'il vive comme un être humain. Ma guerre est terminée. »",
 		[3]= "Ils signent sur un tabouret. Kouzmitch demande comment il s'appelle, au fait. Puis il fait prendre sous le lit une bouteille mise de côté en quarante-trois, pour la victoire.",
 		[4]= "« Empoté. » Kouzmitch s'assied. Il qualifie le fauteuil de prise de guerre et, une minute après, roule à travers la cour. Devant lui, courbé et choisissant le sol le plus plat, l'Allemand s'évade.",
@@ -91,7 +91,7 @@ soil_museum= {
 lidia= {
 	episode= {
 		[1]= "« Premier étage, derrière la marmotte empaillée. »",
-		[2]= "Lidia la respire, les yeux fermés. Puis la terre bouge dans sa paume. Elle ne crie pas. Elle dit tout bas : « Ferme la porte. »",
+		[2]= "Lidia hume la terre, les yeux fermés. Puis quelque chose bouge dans sa paume. Elle ne crie pas. Elle dit tout bas : « Ferme la porte. »",
 		[3]= "Elle les pose un à un, à une largeur de main l'un de l'autre. Ils restent là. Puis l'un trouve où est son avant, et descend. « Trois jours », dit Lidia.",
 		[4]= "Une sentinelle armée d'un fusil garde le carré contre les freux. « Trop tôt », dit Lidia.",
 		[5]= "La moitié de la colonie est à quatre pattes. Un brin de paille dépasse du sol, à demi tiré dedans, et à côté, un minuscule tas en spirale. Le président ôte sa casquette.",
@@ -200,7 +200,7 @@ rustam= {
 },
 transport_start= {
 	episode= {
-		[1]= "« Ils veulent que je conduise un tram. Non. Quand ça a sonné, j'ai planté ma voiture et couru à la crèche. Et je n'ai pas ouvert les portes. Elles sont à air comprimé, de l'intérieur on ne peut pas. » Elle regarde à côté de toi. « C'était plein. Va compter. J'ai besoin de savoir combien. »",
+		[1]= "« Ils veulent que je conduise un tram. Non. Quand les sirènes ont hurlé, j'ai laissé ma voiture en plan et couru à la crèche. Et je n'ai pas ouvert les portes. Elles sont à air comprimé, de l'intérieur on ne peut pas. » Elle regarde à côté de toi. « C'était plein. Va compter. J'ai besoin de savoir combien. »",
 	},
 	choice= {
 		[1]= "Trouver la voiture",

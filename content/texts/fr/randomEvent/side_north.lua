@@ -12,7 +12,7 @@ pakla_house= {
 	name= "L'isba d'Iefim",
 	episode= {
 		[1]= "Trois murs ont déjà été plumés, et l'on voit la forêt au travers. Pas de bois rentré pour l'hiver. Sur le banc, une chemise propre et deux pièces.",
-		[2]= "Elle vient en longues mèches. Celui qui l'a enfoncée comptait sur cent ans.",
+		[2]= "Elle vient en longues mèches. Celui qui l'a enfoncée voulait qu'elle tienne cent ans.",
 		[3]= "Le soir, la maison a cessé de siffler. Tu allumes le poêle pour essayer, et tu le laisses allumé.",
 	},
 	choice= {
@@ -78,7 +78,7 @@ toys_return= {
 },
 signal_start= {
 	episode= {
-		[1]= "Une lumière clignote au-dessus de la forêt. Tu n'as pas oublié ton morse : « Comment vas-tu. Comment vas-tu. » Une pause, juste le temps d'une réponse, et ça recommence.",
+		[1]= "Une lumière clignote au-dessus de la forêt. Tu n'as pas oublié ton morse : « Comment vas-tu ? Comment vas-tu ? » Une pause, juste le temps d'une réponse, et ça recommence.",
 	},
 	choice= {
 		[1]= "Relever la direction",
@@ -98,7 +98,7 @@ signal_other= {
 	name= "L'autre tour",
 	episode= {
 		[1]= "Il est sous la bâche depuis longtemps, depuis le premier hiver. Par terre, un miroir de toilette et une ficelle effilochée. Dernière ligne du registre : « Pointé vers sa tour. Avec de la chance, elle ne verra rien. »",
-		[2]= "Tu l'accroches au fil de fer, pour que ça dure. Au crépuscule, on demande d'en face : « Comment vas-tu. » Le miroir demande la même chose.",
+		[2]= "Tu l'accroches au fil de fer, pour que ça dure. Au crépuscule, on demande d'en face : « Comment vas-tu ? » Le miroir demande la même chose.",
 		[3]= "Il est lourd, dans un cadre de bois. Au dos, au crayon, « Ouliana », et dessous, pour s'exercer, la même chose en points et en traits.",
 	},
 	choice= {
@@ -248,7 +248,7 @@ matvey= {
 },
 watches_start= {
 	episode= {
-		[1]= "« Je n'ai plus de ressorts. Et dans mon ancienne boutique pendent deux cents montres que personne, je pense, ne viendra chercher. Prenez au tableau tout ce que vous pourrez porter. »",
+		[1]= "« Je n'ai plus de ressorts. Et dans mon ancienne boutique pendent deux cents montres que personne, je pense, ne viendra chercher. Prenez sur le tableau tout ce que vous pourrez porter. »",
 	},
 	choice= {
 		[1]= "Aller à la boutique",

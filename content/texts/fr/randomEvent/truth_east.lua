@@ -20,7 +20,7 @@ truth_bag= {
 		[2]= "Tu n'as le temps de rien dire. La femme regarde derrière toi, le buisson. « Varvara, dit-elle. Je t'avais dit d'attendre. »",
 		[3]= "Elle se retourne, comprend, et y va. Au pas, pour commencer. La femme lève le sac à deux mains, comme une excuse. « Je l'ai pris, dit-elle. Varia, ma chérie, je l'ai pris, et le train est parti. »",
 		[4]= "Dans le sac, il y a des collants d'enfant et un thermomètre. Le soir, Varia sort de son baluchon un bonbon qu'elle gardait pour l'arrivée, et le coupe en trois. « Je n'irai pas plus loin, dit-elle. Il ne faut pas m'en vouloir. »",
-		[5]= "Au matin, le fauteuil est prêt et passe toutes les bosses. La mère l'essaie et, pour la première fois, ne va pas vers l'ouest mais nulle part en particulier, à la rivière.",
+		[5]= "Au matin, le chariot est prêt et passe toutes les bosses. La mère l'essaie et, pour la première fois, ne va pas vers l'ouest mais nulle part en particulier, à la rivière.",
 		[6]= "Elle t'accompagne au bout des planches, après avoir recopié la page et demie du cahier. « Dites à Katia que vous avez marché vite. Je confirmerai. »",
 	},
 	choice= {
@@ -104,7 +104,7 @@ truth_bridge= {
 		[1]= "Le pont est entier, et repeint. À la barrière, deux hommes en armure, chacun de la taille d'une cabine téléphonique. Devant eux, une petite table avec une aiguille et une bande de papier.",
 		[2]= "Ils s'assoient contre le garde-fou, très surpris. « On sera debout dans deux heures, prévient l'un. En attendant, vas-y. »",
 		[3]= "« Content de vous revoir, disent-ils. Bien reposé ? » La barrière se lève d'un doigt.",
-		[4]= "Au cinquième nom, ils ôtent leurs casques. Ensuite, ils te soufflent eux-mêmes, lit par lit, à partir de la fenêtre. Quand la liste finit, il n'y a plus personne sur le pont pour t'arrêter ; tous deux regardent le fleuve.",
+		[4]= "Au cinquième nom, ils ôtent leurs casques. Ensuite, ils te soufflent eux-mêmes les suivants, lit par lit, à partir de la fenêtre. Quand la liste finit, il n'y a plus personne sur le pont pour t'arrêter ; tous deux regardent le fleuve.",
 		[5]= "La bande vire au bleu. On te prend quatre cents grammes, sans eau, et on te délivre une ration et une affectation. Pas d'escorte. D'ici, il n'y a nulle part où aller.",
 	},
 	choice= {
@@ -181,7 +181,7 @@ truth_radio_room= {
 		[3]= "« Alors, je suis tenu d'appeler la garde », dit-il, et il pose la main sur le bouton. Nina va se mettre près de la porte. Il faut quatre minutes pour lire.",
 		[4]= "Il se tait si longtemps qu'on entend l'horloge. « C'est moi qui ai retapé le résumé, dit-il. La dactylo était malade. » Sa main glisse du bouton et te règle le micro. « Plus près. Et n'allez pas trop vite. »",
 		[5]= "Tu tiens le couloir. Derrière toi, une voix d'enfant, égale, avec tes pauses, dicte les temps de séchage. Puis elle les répète, pour ceux qui cherchaient un crayon. À la répétition, les gardes cessent de tirer et écoutent aussi.",
-		[6]= "Les ondes sont vides. Puis un déclic. Un autre, plus près. Puis ils viennent tous ensemble, comme la pluie sur un toit : Taïchet, Stepnoï, quelqu'un sur la Volga, et très loin, à peine audible, le brise-glace : ils ont fini par réparer l'antenne. Nina les compte et perd le compte.",
+		[6]= "Les ondes sont vides. Puis un déclic. Un autre, plus près. Puis ils viennent tous ensemble, comme la pluie sur un toit : Taïchet, Stepnoï, quelqu'un sur la Volga, et très loin, à peine audible, le brise-glace, qui a fini par réparer son antenne. Nina les compte et perd le compte.",
 		[7]= "Il te glisse un formulaire. Ton nom y est déjà tapé.",
 		[8]= "Il pose sur la table la clé de la vedette et tend la main vers le cahier.",
 		[9]= "Nina te prend trois cents et écrit quatre cents. Vendredi, Katia a treize ans, et il ne lui arrive rien. Il y a un gâteau. Il est très blanc.",

@@ -45,7 +45,7 @@ truth_ignat= {
 truth_anvil= {
 	name= "Le parc des motards",
 	episode= {
-		[1]= "L'enclume est au milieu de la cour, dans les coquilles de noix. Le chef explique qu'une dette est sacrée, et qu'il la donnera à qui l'emportera. Elle pèse deux hommes. Beaucoup ont essayé ; ici, ça tient lieu de théâtre.",
+		[1]= "L'enclume est au milieu de la cour, dans les coquilles de noix. Le chef explique qu'une dette est sacrée, et qu'il la donnera à qui l'emportera. Elle pèse autant que deux hommes. Beaucoup ont essayé ; ici, ça tient lieu de théâtre.",
 		[2]= "Ceux qui restent la chargent eux-mêmes dans un side-car et demandent où il faut livrer.",
 		[3]= "Varia reporte devant le tuyau qui se libère derrière. Passé le portail, le chef crie que le marché disait « porter ». Ses propres hommes le font taire : ils veulent voir comment tu prendras la côte.",
 		[4]= "Il entend ça depuis deux ans et croyait que c'était normal. L'enclume est livrée sous escorte.",
@@ -199,7 +199,7 @@ truth_gully= {
 	},
 	choice= {
 		[1]= "Les chasser",
-		[2]= "L'échanger contre à boire",
+		[2]= "L'échanger contre de l'alcool",
 		[3]= "Leur dire qu'ils vissent à l'envers",
 		[4]= "Regarder dans la cabine",
 		[5]= "Prendre la casquette",

@@ -39,7 +39,7 @@ truth_granddad= {
 		[1]= "De la maison, il reste le poêle. Le poêle est allumé. Dessus, sous un parapluie, un vieil homme en casquette d'uniforme regarde la voie.",
 		[2]= "« Je ne suis pas tenu de me souvenir, j'ai un registre. J'avais. Trois gars sont venus se chauffer. Eh bien, ils ont eu chaud. Et ils ont pris le registre, parce que le papier est fin et se fume bien. »",
 		[3]= "Il inspecte l'ouvrage comme il ferait d'un pont, en tournant autour et en tapant. « Garde la hache. Ils sont dans la guérite du passage à niveau. Ils fument en partant de la fin, ils n'en sont peut-être pas encore à ton mois de décembre. »",
-		[4]= "« Dans la guérite du passage à niveau, où d'autre. Tu ferais bien de te presser. Ils fument en partant de la fin, mais ils fument beaucoup. »",
+		[4]= "« Dans la guérite du passage à niveau, où d'autre ? Tu ferais bien de te presser. Ils fument en partant de la fin, mais ils fument beaucoup. »",
 	},
 	choice= {
 		[1]= "L'interroger sur le train de Zapoliarny",
@@ -85,7 +85,7 @@ truth_gallery= {
 		[1]= "Des gens pâles comme du papier sont debout le long du mur, les coudes levés contre la lumière. Le garçon est assis au milieu, enroulé dans trois couvertures. « Deux de plus de sauvés, chuchote quelqu'un. Fermez derrière eux. »",
 		[2]= "Ils se battent pour vous empêcher d'aller à la mort, et ils se battent pour de bon. Au jour, le passeur tâte son fils, lui flanque une taloche et le tâte encore.",
 		[3]= "Tu le dis comme toujours : température, vent, nuages. Silence. « Et les précipitations ? demande une vieille. De quelle couleur ? » Ils ne te croient pas, mais ils voudraient en entendre davantage.",
-		[4]= "La vieille vous accompagne jusqu'à la porte, pour vérifier. Elle reste sous la bruine, les yeux fermés. « De l'ordinaire », dit-elle par-dessus son épaule, et dans le noir, on commence à faire les bagages.",
+		[4]= "La vieille vous accompagne jusqu'à la porte, pour vérifier. Elle reste sous la bruine, les yeux fermés. « De la pluie ordinaire », dit-elle par-dessus son épaule, et dans le noir, on commence à faire les bagages.",
 		[5]= "« Ton train s'est arrêté après Segueja, dit-il au milieu de la rivière. On y a débarqué une petite. Elle y est encore. Je lui porte du poisson, je lui ai dit de venir chez nous. Elle ne veut pas. »",
 	},
 	choice= {
@@ -118,8 +118,8 @@ truth_ward= {
 	name= "Le pavillon des contagieux",
 	episode= {
 		[1]= "On a apporté ici les papiers de tout le Nord. Le fichier remplit le couloir, et la porte des admissions est bloquée de l'intérieur par des lits. Au-dessus, il y a une imposte étroite.",
-		[2]= "Derrière les lits, un bureau, et personne au bureau. Sous la vitre, un calendrier et le fils de quelqu'un. Il y a du papier carbone dans la machine à écrire.",
-		[3]= "Elle met longtemps. Puis un dossier passe par l'imposte, et Varia ensuite. « Il y a une dame assise là-dedans, dit-elle. J'ai dit pardon. »",
+		[2]= "Derrière les lits, un bureau, et personne au bureau. Sous la vitre, un calendrier et la photo d'un fils. Il y a du papier carbone dans la machine à écrire.",
+		[3]= "Ça lui prend longtemps. Puis un dossier passe par l'imposte, et Varia ensuite. « Il y a une dame assise là-dedans, dit-elle. J'ai dit pardon. »",
 		[4]= "Cinq feuilles. Tu vois ton nom tout de suite, comme on voit sa fenêtre. Le reste se lit mieux dehors.",
 	},
 	choice= {
@@ -152,7 +152,7 @@ truth_doctor= {
 	name= "La salle des médecins",
 	episode= {
 		[1]= "Sur la porte, une plaque « Lanina » et un mot : « Ne pas entrer, je suis contagieuse. » Le trou de la serrure est bouché au sparadrap, de l'autre côté. Des chiens dorment dans le couloir.",
-		[2]= "Elle s'est couchée sur le divan après avoir ôté ses chaussures. Sur le bureau, la feuille de température qu'elle a tenue sur elle-même jusqu'au huitième jour. À côté, un dictaphone ; les piles en ont été retirées et emballées, pour ne pas couler.",
+		[2]= "Elle s'est couchée sur le divan après avoir ôté ses chaussures. Sur le bureau, la feuille de température qu'elle a tenue sur elle-même jusqu'au huitième jour. À côté, un dictaphone ; les piles en ont été retirées et emballées, pour qu'elles ne coulent pas.",
 		[3]= "Sous le divan, tu trouves sa sacoche, prête pour une visite. Varia porte les chaussures et les pose près du tertre, la pointe vers le portail.",
 		[4]= "Le mot, tu le laisses sur la porte. C'est la seule chose ici qui soit encore à elle.",
 	},

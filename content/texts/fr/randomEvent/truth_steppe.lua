@@ -63,7 +63,7 @@ truth_shewolf= {
 		[4]= "Les dents se resserrent juste assez pour que tu t'en souviennes. Puis elle pousse dehors, de la patte, une boîte de fer-blanc, et part vers le nord sans se retourner. La relève est faite. Nikita ne te dit pas au revoir.",
 		[5]= "Un cahier d'écolier. Tout le salut de l'humanité tient en une page et demie et se lit tout haut en quatre minutes. Après, vient une recette de champignons salés.",
 		[6]= "Tu creuses parmi les fleurs, là où la terre est meuble. Faute de prière, tu donnes la météo : vent faible, visibilité bonne.",
-		[7]= "Tous les trois sont vivants, et ils en ont l'air plutôt gênés. Nikita verse le thé dans un seul quart pour quatre et te donne les cartouches qu'il se gardait.",
+		[7]= "Tous les trois sont vivants, et ils en ont l'air plutôt gênés. Nikita verse le thé dans un seul quart pour quatre et te donne les cartouches qu'il gardait pour lui.",
 	},
 	choice= {
 		[1]= "Y aller avec les chasseurs",
