@@ -152,7 +152,7 @@ sasha= {
 		[["Aqui não há nada para consertar", diz Sacha no portão da fábrica. "A mãe quer que alguém ouça falar dele." Ela ouviu três dias e não anotou nada.]],
 		[[Um cachorro anda com Sacha. O dono tinha prometido ensiná-lo. No "senta" ele deita, no "deita" ele traz um graveto. "Considero feito", diz Sacha.]],
 		[[Uma mulher de branco costura o braço de alguém, e Sacha segura o lampião em cima. "Ele tinha prometido puxar a luz para ela", diz. "Fio ainda não há. Por enquanto, sou eu."]],
-		[[Num abrigo há uma sentinela. O irmão tinha ido chamar a troca da guarda. Sacha pegou o fuzil dele e disse: "Posto assumido." Ele dorme em pé: perdeu o costume de deitar.]],
+		[[Num abrigo há uma sentinela. O irmão tinha ido chamar a troca da guarda. Sacha pegou o fuzil dele e disse: "Posto assumido." A sentinela dorme em pé: perdeu o costume de deitar.]],
 		"Na máquina fotográfica de quem não voltou sobravam duas fotos. Para uma, Sacha juntou a rua inteira. Com a outra ela não sabe o que fazer. Você tira uma dela.",
 		[[Num porão um homem de máscara lê para Sacha quem ele assaltou. "O irmão sempre quis conversar com ele", explica ela. "Pronto, estamos conversando." A lista dele é mais comprida que a dela.]],
 		"Não há mais casas. Sacha fecha o caderno e devolve as suas ferramentas, lubrificadas. Depois se senta na beira da estrada e tira as botas. Faz tempo que você a conhece, e isso você nunca tinha visto.",

@@ -64,7 +64,7 @@ easter_tapping= {
 	episode= {
 		[1]= [[O dono do bar tira de baixo do balcão um ovo verde e o lustra com o pano. "Ponta com ponta. Quem rachar, entrega. O meu não é de madeira, isso foi no ano passado."]],
 		[2]= "O verde racha. O dono do bar come o seu, para ter certeza de que não é de madeira, e lhe dá o reserva.",
-		[3]= "O seu racha. Ele descasca, põe sal e, pensando melhor, dá metade à lavadora de pratos.",
+		[3]= "O seu racha. Ele descasca, põe sal e, pensando melhor, dá metade ao rapaz que lava os pratos.",
 	},
 	choice= {
 		[1]= "Apostar um vermelho",

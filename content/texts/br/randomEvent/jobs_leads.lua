@@ -37,7 +37,7 @@ job_found_map= {
 		[1]= "A sete passos do carvalho não há nada. Você se dá conta de quem eram os passos, e mede de novo.",
 		[2]= [[Um latão de leite. Nele há duas latas de leite condensado, uns soldadinhos e um bilhete: "Papai se você voltar e a gente não estiver isto é para você."]],
 		[3]= "O porta-mapas estava a um dia de caminhada daqui. Você leva tudo.",
-		[4]= "Você pega uma lata. Põe o porta-mapas dentro e enterra tudo de novo. Que conte como se ele tivesse chegado.",
+		[4]= "Você pega uma lata. Põe o porta-mapas no latão de leite e o enterra de novo. Que conte como se ele tivesse chegado.",
 	},
 	choice= {
 		[1]= "Cavar",

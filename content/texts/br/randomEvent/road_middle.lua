@@ -46,7 +46,7 @@ road_wedding= {
 	name= "O casamento",
 	episode= {
 		[1]= "Uma atadura faz de fita de um lado a outro da estrada. O casamento precisa de uma testemunha, e tem de ser de fora: aqui todos são parentes. O noivo olha o chão; a noiva, você.",
-		[2]= [[Gritam "Está amargo!", para pedir o beijo, e está mesmo: aqui destilam de sorveira.]],
+		[2]= [[Gritam "Está amargo!", para pedir o beijo, e está mesmo: aqui a pinga é de sorva.]],
 		[3]= [["Eu quero", diz ela. "Pergunte a ele." O noivo diz que também quer, só que as botas são emprestadas e apertam.]],
 		[4]= "O sabão passa de mão em mão para ser cheirado. Preparam para você uma trouxa digna de inspetor.",
 	},
