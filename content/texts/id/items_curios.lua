@@ -46,13 +46,13 @@ curio= {
 	mayBeNeeded= "Ini mungkin masih diperlukan. Tetap dibongkar?",
 	away= "Jejaknya menjauh dari kemah. Kembali dua hari lagi, di titik ini juga.",
 	back= "Sudah kembali, dekil dan puas. Hasilnya teronggok di sampingnya.",
-	reputation= "Makin dikenal kamu, makin banyak yang keluar dari bawah meja.",
+	reputation= "Makin kamu dikenal, makin banyak yang keluar dari bawah meja.",
 	berserk= "Tanpa mesin, tanpa rem, tanpa penjelasan.",
 	coldStill= "Alat sulingnya dingin. Ia butuh generator.",
 	herbBoxEmpty= "Tinggal baunya, dan itu pun manjur untuk pilek.",
 },
 diary_sasha_text_parts= {
-	"Kami dibagi buku tulis untuk mencatat jatah makan. Yang ini akan jadi milikku.",
+	"Kami diberi buku tulis untuk mencatat jatah makan. Yang ini akan jadi milikku.",
 	"Kami enam puluh tiga orang di Stepnoy, dengan satu sumur.",
 	"Kata Boris, kalau disiplin kami bertahan sampai musim semi.",
 	"Tahun lalu ia bilang begitu juga, dan ia benar.",
@@ -133,7 +133,7 @@ scales= {
 },
 typewriter= {
 	name= "Mesin ketik",
-	description= [[Empat salinan sekaligus. Kertas di dalamnya terputus di kata "Tidak ada alasan untuk".]],
+	description= [[Empat salinan sekaligus. Ketikan di kertasnya terputus di kata "Tidak ada alasan untuk".]],
 },
 reactor_part= {
 	name= "Bagian reaktor",
@@ -141,7 +141,7 @@ reactor_part= {
 },
 waste_paper= {
 	name= "Kertas bekas",
-	description= "Dua puluh kilo dulu ditukar dengan novel tentang musketir.",
+	description= "Dulu dua puluh kilo bisa ditukar dengan novel tentang musketir.",
 },
 guitar= {
 	name= "Gitar",
@@ -239,7 +239,7 @@ skeleton3= {
 },
 skeleton4= {
 	name= "Kerangka berjas putih",
-	description= "Di tasnya ada obat sampai akhir. Hanya saja bukan obat yang tepat.",
+	description= "Sampai akhir pun masih ada obat di tasnya. Sayang, bukan obat yang tepat.",
 },
 skeleton5= {
 	name= "Kerangka penjarah",
@@ -261,7 +261,7 @@ magazine= {
 },
 schoolbook= {
 	name= "Buku pelajaran",
-	description= "Semua orang besar sudah diberi kumis. Rupanya di sinilah gunanya nanti.",
+	description= "Semua orang besar sudah diberi kumis. Rupanya baru di sini ada gunanya.",
 },
 dusty_book= {
 	name= "Buku berdebu",
@@ -334,7 +334,7 @@ Begitu seterusnya, lima lembar. Menjelang akhir tiga baris dibiarkan, dengan kur
 doctor_diary= {
 	name= "Perekam dokter",
 	description= "Pitanya berhenti selebar jari sebelum habis. Sisa baterainya pas-pasan.",
-	text= [["...jalan tidak ini? Hari kedua belas. Ini bukan penyakit radiasi, apa pun yang disuruh mereka tulis. Penyakit radiasi tidak menular dari pasien ke perawat.
+	text= [["...jalan tidak ini? Hari kedua belas. Ini bukan penyakit radiasi, apa pun yang mereka suruh kami tulis. Penyakit radiasi tidak menular dari pasien ke perawat.
 
 Hari kelima belas. Komisi datang dengan baju yang cuma pernah kami lihat di poster. Mereka tahu harus ke bangsal mana. Satu pertanyaan pun tak mereka ajukan.
 
@@ -374,7 +374,7 @@ photo_melt1= {
 },
 photo_melt2= {
 	name= "Fiksir",
-	description= "Baunya cuka, dan kamar mandi yang dijaga Ayah agar tak ada yang masuk.",
+	description= "Berbau cuka, dan berbau kamar mandi yang dulu dikunci Ayah dari dalam.",
 },
 bachok= {
 	name= "Tabung cuci film",
@@ -422,12 +422,12 @@ delivery_crate= {
 },
 take_stash_crate= {
 	name= "Peti dari simpanan",
-	description= "Tanah di tiap celah. Pemiliknya menulis pesan kapur untuk si penemu.",
+	description= "Tanah di tiap celah. Pemiliknya menulis pesan dengan kapur untuk si penemu.",
 	text= "Kalau aku yang menyuruhmu, bawa hati-hati. Kalau bukan, aku hafal sepatumu.",
 },
 place_stash_crate= {
 	name= "Peti untuk simpanan",
-	description= "Diter seluruhnya, dengan petunjuk terselip di bawah gagang.",
+	description= "Dilumuri ter seluruhnya, dengan petunjuk terselip di bawah gagang.",
 	text= "Sedalam tiga mata sekop. Kembalikan rumputnya, hijau di atas. Jangan tandai tempatnya, terakhir kali ada yang memasang papan nama.",
 },
 comrade_stuff= {
@@ -441,7 +441,7 @@ hazmat= {
 },
 smoke_bomb= {
 	name= "Tabung asap",
-	description= "Dari lemari pertahanan sipil. Masa berlakunya habis lebih dulu daripada orang lain.",
+	description= "Dari lemari pertahanan sipil. Masa berlakunya habis lebih dulu daripada masa berlaku orang-orang.",
 },
 cigarette= {
 	name= "Rokok terakhir",
@@ -471,7 +471,7 @@ daily_crate1= {
 },
 weapon_crate= {
 	name= "Peti senjata",
-	description= "Hijau, bergagang tali, segel timbalnya utuh. Baunya gemuk.",
+	description= "Hijau, bergagang tali, segel timbalnya utuh. Berbau minyak senapan.",
 },
 premium_chest1= {
 	name= "Simpanan penyintas no. 1",
@@ -495,7 +495,7 @@ premium_chest5= {
 },
 premium_chest6= {
 	name= "Simpanan penyintas no. 6",
-	description= "Kotak pemancing. Sudah diduduki bermusim-musim dingin.",
+	description= "Kotak pemancing. Sudah jadi tempat duduk selama bertahun-tahun musim dingin.",
 },
 premium_chest7= {
 	name= "Simpanan penyintas no. 7",
@@ -567,7 +567,7 @@ miniboss_chest_2= {
 },
 miniboss_chest_3= {
 	name= "Peti kepala geng",
-	description= "Jatahnya, dan sebagian jatah yang lain.",
+	description= "Jatahnya, dan sebagian jatah anak buahnya.",
 },
 miniboss_chest_4= {
 	name= "Peti juru gudang",

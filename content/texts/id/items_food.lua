@@ -781,7 +781,7 @@ amanita= {
 },
 mushroom6= {
 	name= "Jamur lentera",
-	description= "Bisa untuk membaca. Tumbuhnya di tempat pencacah berderak.",
+	description= "Bisa untuk membaca. Tumbuhnya di tempat pencacah Geiger berderak.",
 },
 fleawort= {
 	name= "Daun sendok",

@@ -957,7 +957,7 @@ brick_house= {
 },
 fallout_shelter= {
 	name= "Bungker radiasi",
-	description= "Beton, timbal, dan filter: di sini pencacah terdiam. Agak terlambat, tapi milikmu.",
+	description= "Beton, timbal, dan filter: di sini pencacah Geiger terdiam. Agak terlambat, tapi milikmu.",
 },
 plank_bed= {
 	name= "Dipan papan",

@@ -360,9 +360,9 @@ hw_post_start= {
 hw_post_pension= {
 	name= "Alamat pertama",
 	episode= {
-		[1]= "Seorang nenek menunggu di gerbang, dan rumput tumbuh menembus sepatu karetnya. Suratnya dari anaknya. Isinya empat baris, tiga di antaranya soal kenapa kali ini pun ia tak bisa datang.",
+		[1]= "Seorang nenek menunggu di gerbang, dan rumput tumbuh menembus sepatu karetnya. Suratnya dari anaknya. Isinya empat baris, tiga di antaranya soal kenapa kali ini pun si anak tak bisa datang.",
 		[2]= [["Jadi dia masih hidup," katanya. "Dan tulisannya tidak mabuk." Surat itu ia bawa masuk, dan akhirnya gerbangnya menutup.]],
-		[3]= [[Dua jam kamu membaca, soal pekerjaannya, apartemennya, dan seorang cucu. Ia mendengarkan sambil memandangi empat baris di kertas. "Bagus susunannya," katanya. "Jangan lupa tulis untuk ibumu sendiri."]],
+		[3]= [[Dua jam kamu membaca, soal pekerjaannya, apartemennya, dan seorang cucu. Ia mendengarkan sambil memandangi empat baris di kertas. "Bagus susunannya," katanya. "Jangan lupa menyurati keluargamu sendiri."]],
 	},
 	choice= {
 		[1]= "Bacakan apa adanya",
@@ -372,9 +372,9 @@ hw_post_pension= {
 hw_post_library= {
 	name= "Alamat kedua",
 	episode= {
-		[1]= "Kartu dari perpustakaan: segera kembalikan bukunya. Si penerima duduk di ambang jendela rumah yang runtuh. Bukunya di lutut, dan ia tak punya apa-apa untuk membalik halaman. Tinggal sebelas.",
-		[2]= [[Kamu melihat bagian akhir dan memberi tahu bahwa pelakunya si tukang kebun. "Sudah kuduga," katanya penuh benci, lalu lenyap.]],
-		[3]= "Ia membaca pelan dan mengangguk kalau waktunya dibalik. Di halaman terakhir ambang jendela itu kosong. Kamu tetap membacanya sampai habis.",
+		[1]= "Kartu dari perpustakaan: segera kembalikan bukunya. Si penerima duduk di ambang jendela rumah yang runtuh. Bukunya di lutut, tinggal sebelas halaman, tapi ia tak punya apa-apa untuk membaliknya.",
+		[2]= [[Kamu mengintip bagian akhirnya dan memberi tahu bahwa pelakunya si tukang kebun. "Sudah kuduga," katanya penuh benci, lalu lenyap.]],
+		[3]= "Ia membaca pelan dan mengangguk kalau halamannya harus dibalik. Di halaman terakhir ambang jendela itu kosong. Kamu tetap membacanya sampai habis.",
 	},
 	choice= {
 		[1]= "Ceritakan akhirnya",
@@ -384,13 +384,13 @@ hw_post_library= {
 hw_post_soldier= {
 	name= "Alamat ketiga",
 	episode= {
-		[1]= [[Seorang penjaga menjaga gudang yang tinggal pintunya. Suratnya dari pacarnya: ia menikah dengan orang lain dan minta jangan berbuat yang bukan-bukan. "Sedang jaga dilarang membaca," katanya. "Isinya apa?"]],
+		[1]= [[Seorang prajurit menjaga gudang yang tinggal pintunya. Suratnya dari kekasihnya, yang akan menikah dengan orang lain dan memintanya jangan berbuat yang bukan-bukan. "Sedang jaga dilarang membaca," katanya. "Isinya apa?"]],
 		[2]= [["Dengan Vitya, ya?" Ia berpikir. "Setidaknya dia tidak sendirian." Ia menyerahkan pos dan lenteranya. Di dalam lentera ada yang berputar, mencari posisi enak.]],
 		[3]= [["Menunggu, ya? Kalau begitu aku berdiri sebentar lagi." Ia memandangmu lebih teliti. "Kamu tak pandai bohong, kawan. Ya sudah. Ambil lenteranya, aku menumpang di situ."]],
 	},
 	choice= {
 		[1]= "Katakan yang sebenarnya",
-		[2]= "Bilang ia menunggu",
+		[2]= "Bilang gadis itu menunggu",
 	},
 },
 hw_post_frost= {
@@ -408,7 +408,7 @@ hw_post_frost= {
 hw_post_own= {
 	name= "Alamat kelima",
 	episode= {
-		[1]= [[Alamat terakhir kantor posnya sendiri. Tukang pos sudah ada di situ, di tangga. Suratnya untuk dia. "Tiga puluh tahun mengantar surat dan tak pernah ada buatku. Kukira salah alamat, jadi tak kubuka."]],
+		[1]= [[Alamat terakhir ternyata kantor pos itu sendiri. Tukang pos sudah ada di situ, di tangga. Suratnya untuk dia. "Tiga puluh tahun mengantar surat dan tak pernah ada buatku. Kukira salah alamat, jadi tak kubuka."]],
 		[2]= "Dari seluruh wilayah antarannya, empat puluh tanda tangan. Mereka mengucapkan selamat pensiun dan memintanya tak keluar lagi di cuaca begini. Ia membaca sampai nama terakhir. Topinya tertinggal di tangga, dan dari bawah beranda tas itu mengawasimu.",
 	},
 	choice= {

@@ -5,7 +5,7 @@ home_rocket= {
 	episode= {
 		[1]= "Roket ini kamu las sendiri untuk halaman di musim panas delapan satu, dari ketel dan pelampung. Di dalamnya, tak lebih tinggi dari ikat pinggangmu, ada yang menggores catnya dengan paku.",
 		[2]= "Matahari, kucing, dan KATYA dengan K terbalik. Di sebelahnya, lebih dalam: PAPA. Yang itu tanpa salah.",
-		[3]= "Roket ini dibuat untuk tiga puluh kilo. Kamu pun ditahannya. Kamu duduk sebentar di bawah, di antara daun-daun.",
+		[3]= "Roket ini dibuat untuk menahan tiga puluh kilo. Ternyata kamu pun kuat ditahannya. Kamu duduk sebentar di bawah, di antara daun-daun.",
 	},
 	choice= {
 		[1]= "Merangkak masuk",
@@ -27,7 +27,7 @@ home_shop= {
 	},
 },
 home_neighbours= {
-	name= "Rumah susun keluarga Shashkov",
+	name= "Apartemen keluarga Shashkov",
 	episode= {
 		[1]= "Pintu keluarga Shashkov tak dikunci. Semuanya sudah dibereskan, seperti sebelum liburan. Di kait tergantung kunci garasimu, dipinjam bulan September. Di lantai dapur ada piring kecil. Kosong, tapi tak berdebu.",
 		[2]= "Kamu meletakkannya, menutup pintu, dan menunggu di tangga. Tak lama kemudian, di balik pintu, ada yang mulai mendengkur senang.",
@@ -41,7 +41,7 @@ home_neighbours= {
 home_garage= {
 	name= "Garasimu",
 	episode= {
-		[1]= "Kuncinya ternyata tak perlu. Garasi ini dibobol, lalu ditutup lagi dengan sopan memakai tongkat. Sepeda motornya hilang. Yang tersisa kotak di bawah meja kerja, yang selalu ingin dibuang Nina.",
+		[1]= "Kuncinya ternyata tak perlu. Garasi ini sudah dibobol, lalu dengan sopan ditutup lagi dan diganjal tongkat. Sepeda motornya hilang. Yang tersisa kotak di bawah meja kerja, yang selalu ingin dibuang Nina.",
 		[2]= "Pegas, sekrup, setengah kaleng oli. Salah satu pegasnya cocok untuk pistolmu.",
 		[3]= "Ragum itu masih kenal tanganmu. Menjelang malam kamu menarik pelatuk tanpa peluru, dan bunyinya sudah benar.",
 	},
@@ -54,7 +54,7 @@ icebreaker_home= {
 	name= "Kapal pemecah es",
 	episode= {
 		[1]= "Tangganya sudah turun sebelum kamu mengetuk. Di papan dekat dapur masih ada laporan cuacamu yang terakhir, dari Agustus. Tak ada yang menghapusnya.",
-		[2]= "Ada empat puluh satu piring, dan satu lagi. Lalu kabin yang ada pintunya, dan sesuatu berdengung di bawah lantai, rata, sepanjang malam.",
+		[2]= "Ada empat puluh satu piring, dan satu lagi. Lalu kabin yang ada pintunya, dan sesuatu berdengung tenang di bawah lantai sepanjang malam.",
 		[3]= [["Di selatan Kem ada orang yang membacakan resep tiap sore jam enam, pelan-pelan, supaya bisa dicatat. Ia tak pernah bilang harus bagaimana kalau tak ada telur."]],
 		[4]= [["Di Olonets mereka mencari dokter gigi. Siapa saja boleh masuk, asal siang hari dan tangannya kelihatan."]],
 		[5]= [["Tombol morse di timur mengirim hurufnya lalu menunggu. Kamu mendengarkan dan menunggu. Salah satu dari kalian harus mulai."]],

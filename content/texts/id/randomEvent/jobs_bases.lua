@@ -16,7 +16,7 @@ job_order_medicine= {
 job_order_stoves= {
 	name= "Hari mandi",
 	episode= {
-		[1]= [["Jendela kubuka terus, walau tak banyak gunanya. Bilang kamu datang soal rumah mandi."]],
+		[1]= [["Jendela kubuka terus, walau tak banyak gunanya. Semoga kamu datang soal rumah mandi."]],
 		[2]= "Petangnya cerobong itu berasap. Ternyata rambut si penjaga merah.",
 	},
 },
@@ -24,7 +24,7 @@ job_order_boots= {
 	name= "Sepasang untuk bertiga",
 	episode= {
 		[1]= [["Aku yang bayar, tapi bilang padanya itu ketemu di gudang. Dia gengsi. Bahannya ada?"]],
-		[2]= "Tukang sepatu mengukur dengan lebihan dua tahun. Si anak tengah tak senang. Mulai sekarang sekolah tiap hari.",
+		[2]= "Tukang sepatu melebihkan ukurannya untuk dua tahun ke depan. Si anak tengah tak senang. Mulai sekarang sekolah tiap hari.",
 	},
 },
 job_order_wedding= {
@@ -37,15 +37,15 @@ job_order_wedding= {
 job_supply= {
 	name= "Untuk menara",
 	episode= {
-		[1]= [["Yang di meja itu bukan hakku. Yang ini ke menara. Tapi diam-diam. Di luar pagar mereka kira kita punya banyak."]],
+		[1]= [["Yang di meja itu bukan hakku untuk dibagi. Yang ini buat menara. Tapi diam-diam. Di luar pagar mereka kira kita punya banyak."]],
 		[2]= "Malam itu ada satu tembakan dari menara, ke atas. Supaya mereka tetap mengira begitu.",
 	},
 },
 job_loot_details= {
 	name= "Pompa",
 	episode= {
-		[1]= [["Orang membawakanku samovar. Tiap hari samovar. Kamu setidaknya bawa yang diminta?"]],
-		[2]= "Tak satu pun dari pompa, dan itu tak mengganggu si montir. Sejam kemudian pipanya batuk dan mengalir cokelat, lalu jernih.",
+		[1]= [["Orang membawakanku samovar. Tiap hari samovar. Kamu bawa yang diminta, kan?"]],
+		[2]= "Tak satu pun suku cadang itu dari pompa, tapi si montir tak peduli. Sejam kemudian pipanya terbatuk; airnya cokelat, lalu jernih.",
 	},
 },
 job_order_delivery= {
@@ -66,7 +66,7 @@ job_passenger= {
 	name= "Penumpang",
 	episode= {
 		[1]= [["Ini punya siapa? Tunggu, kupanggil dia." Untuk pertama kali sepanjang jalan si penumpang diam. Kancing teratasnya ia pasang.]],
-		[2]= [[Anak perempuannya keluar dengan tangan basah. "Perjalanannya mengerikan," lapornya. Uangnya ia sodorkan padamu, sudah dihitung lewat rabaan.]],
+		[2]= [[Anak perempuannya keluar dengan tangan basah. "Perjalanannya mengerikan," lapor si ayah. Uangnya ia sodorkan padamu, sudah dihitung lewat rabaan.]],
 	},
 	choice= {
 		[1]= "Bantu dia turun",
@@ -76,7 +76,7 @@ job_spoken_letter= {
 	name= "Pesan lisan",
 	episode= {
 		[1]= [["Kakek itu? Di sana, meluruskan pakuku. Bicara yang keras, dari sisi kiri."]],
-		[2]= [[Ia mendengarkanmu sampai habis dan meluruskan dua paku lagi. "Rumahnya sudah terbakar," katanya. Lalu ia bertanya gerobak ke sana berikutnya kapan.]],
+		[2]= [[Ia mendengarkanmu sampai habis dan meluruskan dua paku lagi. "Rumahnya sudah terbakar," katanya. Lalu ia bertanya kapan ada gerobak lagi ke sana.]],
 	},
 	choice= {
 		[1]= "Sampaikan kata demi kata",
@@ -87,7 +87,7 @@ job_base_well= {
 	episode= {
 		[1]= [["Talinya kupegang sendiri. Dindingnya lapuk, jadi jangan memaki terlalu keras."]],
 		[2]= "Empat puluh ember lumpur, dua ember hilang, dan penyebabnya. Penyebabnya dibawa pergi di balik celemek. Esok paginya teh kembali ada rasa rantingnya.",
-		[3]= [[Kamu mengganti tiga lapis dan membuat tutupnya. Seseorang sudah menulisinya tahun dengan arang, dan "dibuat oleh". Namamu ia tak tahu.]],
+		[3]= [[Kamu mengganti tiga lapis balok dan membuat tutupnya. Seseorang sudah menuliskan tahunnya di situ dengan arang, dan "dibuat oleh". Namamu ia tak tahu.]],
 	},
 	choice= {
 		[1]= "Bersihkan",
@@ -98,9 +98,9 @@ job_base_watch= {
 	name= "Ronda malam",
 	episode= {
 		[1]= [["Duduk di balik tong. Siapa pun yang tertangkap, bawa ke sini, tak peduli siapa."]],
-		[2]= "Menjelang pagi seorang gadis kecil datang, menggali tiga butir, dan mendorongnya ke bawah pagar. Sebuah tangan mengambilnya dari luar. Ayahnya diusir musim semi lalu.",
-		[3]= "Bar itu mendengarkannya sambil memandangi gelas. Kamu dibayar penuh. Tengah hari lubang di bawah pagar sudah ditimbun.",
-		[4]= [["Tikus tanah. Kata ronda kami juga begitu." Bayaranmu kurang, tapi ada minumnya.]],
+		[2]= "Menjelang pagi seorang gadis kecil datang, menggali tiga butir kentang, dan mendorongnya ke bawah pagar. Sebuah tangan mengambilnya dari luar. Ayahnya diusir musim semi lalu.",
+		[3]= "Seisi bar mendengarkannya sambil memandangi gelas. Kamu dibayar penuh. Tengah hari lubang di bawah pagar sudah ditimbun.",
+		[4]= [["Tikus tanah. Kata ronda kami juga begitu." Bayaranmu kurang, tapi dapat minum.]],
 	},
 	choice= {
 		[1]= "Mulai berjaga",
@@ -112,8 +112,8 @@ job_base_scales= {
 	name= "Timbangan",
 	episode= {
 		[1]= [["Bongkar sampai sekrup terakhir. Tak ada yang kusembunyikan. Itu timbangan negara, dari toko pangan."]],
-		[2]= "Mata pisaunya aus, dan timbangannya meleset empat puluh gram per kilo. Menguntungkan penjual. Sudah tujuh tahun begitu.",
-		[3]= "Timbangannya kini benar. Di sobekan kertas si pengepul menghitung berapa yang sudah ia hadiahkan, dan membayar tanpa menawar. Antrean yakin keadaan memburuk, dan mereka benar.",
+		[2]= "Tumpuannya aus, dan timbangannya meleset empat puluh gram per kilo. Menguntungkan penjual. Sudah tujuh tahun begitu.",
+		[3]= "Timbangannya kini benar. Di sobekan kertas si pengepul menghitung berapa yang sudah ia hadiahkan, dan membayar tanpa menawar. Orang-orang di antrean yakin keadaan memburuk, dan mereka benar.",
 		[4]= "Kamu mengatakannya di depan semua orang. Si pengepul memerah, lalu menyuruhmu membiarkannya. Nama baik begitu tak bisa dibeli.",
 	},
 	choice= {
@@ -125,7 +125,7 @@ job_base_scales= {
 job_base_sickroom= {
 	name= "Berjaga semalam",
 	episode= {
-		[1]= [["Penebang kayu, kakinya. Kalau dia memanggil Lyusya, jawab. Kalau dia diam, bangunkan aku." Dengkuran langsung terdengar di balik sekat.]],
+		[1]= [["Penebang kayu, luka di kaki. Kalau dia memanggil Lyusya, jawab. Kalau dia diam, bangunkan aku." Dengkuran langsung terdengar di balik sekat.]],
 		[2]= [[Sebelas kali kamu menjawab. Waktu fajar ia membuka mata, melihatmu, dan berkata, "Kamu berubah." Panasnya sudah turun.]],
 		[3]= "Balutannya kamu ganti sendiri tanpa membangunkan siapa pun. Mantri tidur sembilan jam, melihat simpulnya, dan bertanya apa kamu tak mau tinggal selamanya.",
 	},
@@ -151,7 +151,7 @@ job_base_school= {
 job_base_generator= {
 	name= "Cahaya",
 	episode= {
-		[1]= [["Tepat jam sembilan. Padahal gudang dinginku bergantung padanya. Bawa alat sendiri, punyaku sudah laku semua."]],
+		[1]= [["Matinya tepat jam sembilan. Padahal gudang dinginku bergantung padanya. Bawa alat sendiri, punyaku sudah laku semua."]],
 		[2]= "Pukul sembilan si penjaga malam menyalakan pemanas air dari dua silet. Kamu menyetel ulang pengaturnya supaya mesinnya tahan. Pertandanya dibatalkan.",
 		[3]= "Kabel yang terbakar kamu ganti, dan sisanya cukup sampai sekolah. Petang itu orang-orang dewasa berdiri di jendelanya, memandangi bohlam.",
 	},
@@ -177,9 +177,9 @@ job_base_keys= {
 job_base_vote= {
 	name= "Penghitungan suara",
 	episode= {
-		[1]= [["Surat suaranya di ceret. Bukan yang itu. Yang itu teh."]],
-		[2]= "Dua puluh untuk yang satu, dua puluh untuk yang lain. Di kertas keempat puluh satu tertulis kamu. Keduanya langsung kenal tulisannya. Itu tulisan ibu mereka.",
-		[3]= "Kamu umumkan seri. Mereka akan bergiliran, hari genap dan hari ganjil. Ibunya cuma minta mereka makan malam bersama.",
+		[1]= [["Surat suaranya di cerek. Bukan yang itu. Yang itu teh."]],
+		[2]= "Dua puluh untuk yang satu, dua puluh untuk yang lain. Di kertas keempat puluh satu tertulis namamu. Kakak beradik itu langsung kenal tulisannya. Itu tulisan ibu mereka.",
+		[3]= "Kamu umumkan seri. Mereka akan bergiliran, hari genap dan hari ganjil. Ibu mereka cuma minta mereka makan malam bersama.",
 		[4]= "Sepuluh menit kamu jadi tetua. Dalam waktu itu kamu mengangkat keduanya lalu mundur. Katanya belum pernah ada yang bertahan selama itu tanpa dikeluhkan.",
 	},
 	choice= {

@@ -2,7 +2,7 @@ return {
 lead_find_dog= {
 	name= "Kakek dengan tali anjing",
 	episode= {
-		[1]= [[Seorang kakek berdiri di tepi jalan membawa tali anjing, bersiul. Bibirnya hampir tak kuat. "Bulunya jingga," katanya. "Kamu lihat? Sampai ke jurang-jurang aku tak sanggup."]],
+		[1]= [[Seorang kakek berdiri di tepi jalan membawa tali anjing, bersiul. Bibirnya hampir tak kuat. "Bulunya jingga," katanya. "Kamu lihat? Aku tak sanggup jalan sampai ke jurang."]],
 	},
 	choice= {
 		[1]= "Janji akan mencari",
@@ -36,8 +36,8 @@ job_found_map= {
 	episode= {
 		[1]= "Tujuh langkah dari pohon ek tak ada apa-apa. Kamu teringat langkah siapa itu, dan mengukur lagi.",
 		[2]= [[Kaleng susu. Di dalamnya dua kaleng susu kental, beberapa prajurit mainan, dan catatan: "Papa kalau Papa pulang dan kami tidak ada ini buat Papa."]],
-		[3]= "Tas peta itu jaraknya sehari jalan dari sini. Kamu mengambil semuanya.",
-		[4]= "Kamu mengambil satu kaleng. Tas petanya kamu masukkan ke kaleng susu dan kamu kubur lagi. Anggap saja ia sudah sampai di sini.",
+		[3]= "Tas peta itu tadi tergeletak sehari jalan dari sini. Kamu mengambil semuanya.",
+		[4]= "Kamu mengambil satu kaleng. Tas petanya kamu masukkan ke kaleng susu dan kamu kubur lagi. Anggap saja pemiliknya sudah sampai di sini.",
 	},
 	choice= {
 		[1]= "Gali",
@@ -69,7 +69,7 @@ job_repair_car= {
 lead_sold_stash= {
 	name= "Penjual",
 	episode= {
-		[1]= [["Simpanan tentara, kornet berlumur gemuk. Mau kuambil sendiri, cuma pinggangku." Alamatnya ia hargai sebotol, dan ia menengok ke belakang, padahal cuma ada ladang.]],
+		[1]= [["Simpanan tentara, kornet kalengan berlumur gemuk. Mestinya kuambil sendiri, tapi pinggangku ini." Alamatnya ia hargai sebotol, dan ia menengok ke belakang, padahal cuma ada ladang.]],
 	},
 	choice= {
 		[1]= "Beli alamatnya",
@@ -80,7 +80,7 @@ job_sold_stash= {
 	episode= {
 		[1]= "Simpanannya sungguhan. Di atasnya berdiri dua lelaki dengan secarik kertas persis seperti punyamu.",
 		[2]= "Semuanya milikmu. Di pojok kertas mereka ada angka empat belas. Kamu memutuskan tak berlama-lama.",
-		[3]= "Kalian membaginya bertiga, kaleng demi kaleng. Lalu lama membahas ke arah mana ia pergi, dengan pinggang begitu.",
+		[3]= "Kalian membaginya bertiga, kaleng demi kaleng. Lalu lama membahas ke arah mana si penjual pergi, dengan pinggang begitu.",
 	},
 	choice= {
 		[1]= "Pertahankan hakmu",
@@ -102,8 +102,8 @@ job_stash_polar_fox= {
 job_polar_bear_fortress= {
 	name= "Benteng",
 	episode= {
-		[1]= "Lubang di gerbangnya disumbat rangka ranjang. Di baliknya sudah bermalam-malam orang tak tidur, dan terlonjak tiap melihat yang putih.",
-		[2]= "Gudang mereka di bawah lantai. Dari labelnya, tak ada satu pun yang dari awal milik mereka.",
+		[1]= "Lubang di gerbangnya disumbat rangka ranjang. Di baliknya sudah bermalam-malam orang tak tidur, dan terlonjak tiap melihat sesuatu yang putih.",
+		[2]= "Gudang mereka di bawah lantai. Menilik labelnya, tak satu pun dari semula milik mereka.",
 		[3]= "Dagingnya kamu taruh di kaki tembok dan kamu menunggu. Malamnya terdengar kunyahan. Paginya benteng itu kosong. Yang mereka bawa hanya yang bisa dibawa lari.",
 	},
 	choice= {
@@ -142,7 +142,7 @@ job_gigahive_ufa= {
 	episode= {
 		[1]= "Gedung sembilan lantai terlapis lilin sampai lantai enam. Dari atap bisa terlihat mereka terbang ke mana, tapi pintunya dijaga.",
 		[2]= "Dari atap semuanya jelas. Semua jalan di udara menuju satu gedung.",
-		[3]= "Asap membuat mereka mengantuk dan kamu dibiarkan lewat seperti oleh penjaga pintu seusai makan siang. Dari atap terlihat gedung tujuan makanannya.",
+		[3]= "Asap membuat mereka mengantuk, dan mereka membiarkanmu lewat seperti penjaga pintu seusai makan siang. Dari atap terlihat gedung tujuan makanannya.",
 	},
 	choice= {
 		[1]= "Terobos masuk",
@@ -152,8 +152,8 @@ job_gigahive_ufa= {
 job_gigahive_mother= {
 	name= "Ruang induk",
 	episode= {
-		[1]= "Ia memenuhi ruang penonton. Di balkon ada anak-anak lebah, dan madu menetes dari lampu kristal.",
-		[2]= "Dengungnya turun satu nada lalu buyar. Yang bisa kamu bawa satu macam. Paginya sisanya sudah dihabiskan kaumnya sendiri.",
+		[1]= "Sang induk memenuhi ruang penonton. Di balkon ada larva-larva lebah, dan madu menetes dari lampu kristal.",
+		[2]= "Dengungnya turun satu nada lalu buyar. Kamu cuma bisa membawa satu macam. Paginya sisanya sudah dihabiskan kaumnya sendiri.",
 		[3]= "Lilinnya cukup untuk menerangi seisi jalan. Dalam sunyi terdengar lilin itu mendingin.",
 		[4]= "Madunya gelap dan harum bunga linden. Berarti di suatu tempat di kota ini linden masih berbunga.",
 	},

@@ -2,7 +2,7 @@ return {
 job_place_stash= {
 	name= "Tiga pohon birch",
 	episode= {
-		[1]= "Tiga pohon birch, sebuah batu, sepuluh langkah dari batu. Tanahnya pernah digali. Peti yang terakhir ditemukan, dan oleh orang yang salah.",
+		[1]= "Tiga pohon birch, sebuah batu, sepuluh langkah dari batu. Tanahnya pernah digali. Peti sebelumnya ditemukan orang, dan orangnya salah.",
 		[2]= "Petinya kamu taruh di lubang lama. Tak ada yang mencari dua kali di tempat yang sama, begitulah anggapan umum.",
 		[3]= "Kamu menggali lubang baru persis di bawah batu, dan meninggalkan kaleng kosong di lubang lama. Biar mereka menemukannya dan puas.",
 	},
@@ -14,10 +14,10 @@ job_place_stash= {
 job_take_stash= {
 	name= "Ruang bawah tanah",
 	episode= {
-		[1]= "Dari rumahnya hanya tersisa tungku. Di denah, ruang bawah tanahnya di kiri, tapi kini di atasnya ada gubuk, dan di gubuk ada batuk.",
+		[1]= "Dari rumahnya hanya tersisa tungku. Di denah, ruang bawah tanahnya di kiri, tapi kini di atasnya ada gubuk, dan di dalamnya ada yang batuk.",
 		[2]= "Petinya utuh. Seorang perempuan dan dua anak melewatkan musim dingin semeter di atasnya, makan kulit kayu. Ia memandangimu menyapu tanah dari tutupnya.",
-		[3]= "Ia membantumu menaikkannya ke bahu.",
-		[4]= "Petinya kamu tinggalkan untuk mereka dan yang kamu ambil hanya foto di atasnya. Sepertinya itulah yang dulu ingin ia jemput.",
+		[3]= "Ia membantumu menaikkannya ke bahumu.",
+		[4]= "Petinya kamu tinggalkan untuk mereka dan yang kamu ambil hanya foto di atasnya. Sepertinya itulah yang sebenarnya ingin diambil si pemilik.",
 	},
 	choice= {
 		[1]= "Turun ke ruang bawah tanah",
@@ -28,7 +28,7 @@ job_take_stash= {
 job_camp_supply= {
 	name= "Tebangan",
 	episode= {
-		[1]= "Enam lelaki duduk mengelilingi sepanci air mendidih. Mandornya sudah memegang dacin. Surat jalannya menyebut tiga kilo garam, tapi karungnya basah dan luruh.",
+		[1]= "Enam lelaki duduk mengelilingi sepanci air mendidih. Mandornya sudah memegang dacin. Surat jalannya menyebut tiga kilo garam, tapi karungnya basah dan garamnya luruh.",
 		[2]= [[Mandor menulis "susut" dan meneken. Biji-bijiannya masuk panci sebelum tanda tangannya kering.]],
 		[3]= "Beratnya cocok. Mandor melihat tambahannya dari mana, dan mangkuk pertama ia taruh di depanmu.",
 	},
@@ -43,7 +43,7 @@ job_comrade_in_trouble= {
 		[1]= "Pintu pondoknya diganjal dari dalam. Di tangga ada buntalan rapi: cangkir, pisau cukur, secarik catatan.",
 		[2]= [[Ia hidup. Kaki yang terkena jebakan hitam sampai lutut. "Bawa barangnya," katanya. "Buat apa dia suami berkaki satu?"]],
 		[3]= "Kamu meninggalkan air dan menutup pintu. Terdengar ia mengganjalnya lagi.",
-		[4]= "Kamu menyeretnya ke jalan dengan usungan dan sepanjang jalan ia memakimu. Dari situ kusir yang membawanya. Pisau cukurnya ia minta kembali.",
+		[4]= "Kamu menyeretnya ke jalan dengan usungan dan sepanjang jalan ia memakimu. Dari situ seorang kusir akan membawanya. Pisau cukurnya ia minta kembali.",
 	},
 	choice= {
 		[1]= "Dobrak pintunya",
@@ -54,7 +54,7 @@ job_comrade_in_trouble= {
 job_line_break= {
 	name= "Kabel putus",
 	episode= {
-		[1]= "Ternyata kabelnya. Dua puluh meter dipotong, dan di dekat situ jemuran seseorang tergantung di atasnya. Pemiliknya berdiri di sampingnya memegang garpu tungku.",
+		[1]= "Ternyata memang kabelnya. Dua puluh meter dipotong, dan di dekat situ sudah jadi tali jemuran. Pemilik jemurannya berdiri di samping, memegang garpu tungku.",
 		[2]= [[Jemurannya kamu turunkan, kamu lipat di atas tunggul, lalu kamu memanjat tiang. Seketika ada teriakan di gagang telepon: "Halo! Kami kira kalian yang sudah tak ada!"]],
 		[3]= "Kamu menyambungnya dengan kabelmu sendiri dan membiarkan jemurannya. Ia berjanji menjauhkan orang lain dari tiang. Garpunya berat.",
 	},
@@ -94,7 +94,7 @@ job_silent_halt= {
 job_construction_team= {
 	name= "Bangunan",
 	episode= {
-		[1]= "Baloknya masih di tempatnya seminggu lalu. Sekarang mereka makan siang di atasnya.",
+		[1]= "Baloknya masih di tempat yang sama seperti seminggu lalu. Sekarang mereka makan siang di atasnya.",
 		[2]= "Sebelum matahari terbenam bubungannya terpasang. Mandor memaku sebatang cemara kecil di situ, dan baru menanyakan namamu.",
 		[3]= "Seutas tali dan roda gerobak jadi kerekan, dan dua orang mengangkat baloknya. Tiga yang lain memintamu meninggalkan talinya.",
 	},
@@ -106,9 +106,9 @@ job_construction_team= {
 job_ambush= {
 	name= "Penyeberangan",
 	episode= {
-		[1]= "Mereka duduk membelakangimu, mengawasi jalan. Di sini mereka punya bangku, atap, dan jadwal gerobak di paku.",
+		[1]= "Mereka duduk membelakangimu, mengawasi jalan. Di sini mereka punya bangku, atap, dan jadwal gerobak yang digantung di paku.",
 		[2]= "Tulisan di jadwal itu kamu kenal. Daftar harga di bar ditulis dengan tangan yang sama. Jadwalnya kamu bawa.",
-		[3]= "Kamu merintis jalan memutar ke bagian dangkal di hulu. Gerobak akan lewat sana. Yang ini biar saja di tempatnya. Mereka sudah membuatnya begitu nyaman.",
+		[3]= "Kamu merintis jalan memutar ke bagian dangkal di hulu. Gerobak akan lewat sana. Mereka biar saja di sini. Mereka sudah membuatnya begitu nyaman.",
 	},
 	choice= {
 		[1]= "Serang dari belakang",
@@ -133,7 +133,7 @@ job_camp_defence= {
 	name= "Kemah jerami",
 	episode= {
 		[1]= [[Gerobak-gerobak disusun melingkar dan mata sabit dipasang tegak. Yang tertua menunjuk tepi hutan. "Tunggul-tunggul itu. Tadi pagi tak ada."]],
-		[2]= "Setelah usai ia memandang langit dan bilang embunnya belum kering. Mata sabit dikembalikan seperti semula.",
+		[2]= "Setelah usai, perempuan tertua itu memandang langit dan bilang embunnya belum kering. Mata sabit dikembalikan seperti semula.",
 		[3]= "Api kamu jaga sampai terang, dan sekali ini semua orang tidur. Paginya tunggul-tunggul itu sudah pergi mencari tempat yang lebih gelap.",
 	},
 	choice= {
@@ -147,7 +147,7 @@ job_catch_thief= {
 		[1]= "Dari pondok tanah terdengar bunyi batu memukul besi. Mereka lupa mencuri kuncinya.",
 		[2]= "Gemboknya lepas. Isinya surat utang seisi permukiman, dan sebuah arloji bagus, jaminan seseorang. Uang memang tak pernah ada di situ.",
 		[3]= "Surat-surat utangnya kamu urutkan menurut abjad. Separuh permukiman akan menyapamu lebih dingin.",
-		[4]= "Surat utang cepat terbakar. Arlojinya tepat waktu. Bar itu tak akan melupakan ini.",
+		[4]= "Surat utang cepat terbakar. Arlojinya jalan dengan tepat. Bar itu tak akan melupakan ini.",
 	},
 	choice= {
 		[1]= "Ketuk",
@@ -158,7 +158,7 @@ job_catch_thief= {
 job_destroy_lair= {
 	name= "Sarang",
 	episode= {
-		[1]= "Di dekat gorong-gorong ada tulang, dan pikulan yang habis dikerokot. Jauh di dalam sesuatu berhenti menggaruk badan.",
+		[1]= "Di dekat gorong-gorong ada tulang, dan pikulan yang habis dikerokot. Jauh di dalam, sesuatu berhenti menggaruk badan.",
 		[2]= "Gorong-gorongnya kamu tutup dengan batu. Pikulannya kamu sandarkan di pohon tepi jalan. Pasti ada yang punya.",
 		[3]= "Mereka keluar dari ujung satunya sambil bersin. Betinanya paling akhir, menggigit seekor anak. Setahun tak akan ada yang tinggal di pipa itu.",
 	},
@@ -171,7 +171,7 @@ job_reinforcement= {
 	name= "Pos depan",
 	episode= {
 		[1]= [["Yang lain mana?" tanya sersan. Lalu ia mengangguk dan bergeser supaya kamu bisa tiarap. Mereka sudah naik dari jurang.]],
-		[2]= "Mereka terpukul mundur. Di tembok ada dua belas helm tiga di antaranya ada orangnya. Sersan tak tidur sejak Minggu. Ia memintamu menandatangani buku.",
+		[2]= "Mereka terpukul mundur. Di tembok ada dua belas helm; hanya tiga yang ada orangnya. Sersan tak tidur sejak Minggu. Ia memintamu menandatangani buku.",
 		[3]= [["Bala bantuan tiba," tulisnya. "Bala bantuan pergi."]],
 		[4]= "Ketiganya tidur di tempat mereka duduk. Kamu mondar-mandir di tembok, sesekali menggeser sebuah helm.",
 	},
@@ -186,7 +186,7 @@ job_cover_the_fighter= {
 	episode= {
 		[1]= "Mereka berdiri melingkar dengan kepala mendongak, menunggu. Seorang membawakannya bunga. Seorang mengasah sekop.",
 		[2]= "Ia turun dengan kaki yang mati rasa dan langsung melapor: dari menara tak terlihat apa pun yang menarik.",
-		[3]= "Kalian lolos lewat jurang di dalam asap. Di belakang terdengar lolongan girang. Ia sudah naik ke langit, persis seperti kata mereka.",
+		[3]= "Di balik asap kalian lolos lewat jurang. Di belakang terdengar lolongan girang. Ia sudah naik ke langit, persis seperti kata mereka.",
 	},
 	choice= {
 		[1]= "Pancing mereka ke arahmu",
@@ -197,7 +197,7 @@ job_scientist_rescue= {
 	name= "Stasiun benih",
 	episode= {
 		[1]= "Lorongnya penuh jaring sampai langit-langit. Dari ruang pendingin terdengar ketukan: tiga pendek, tiga panjang, tiga jengkel.",
-		[2]= "Enam hari ia duduk di antara karung gandum unggul dan tak memakan sebutir pun. Ia tak sanggup berdiri. Tanpa karung-karungnya ia tak mau pergi.",
+		[2]= "Enam hari ilmuwan itu duduk di antara karung gandum unggul dan tak memakan sebutir pun. Ia tak sanggup berdiri. Tanpa karung-karungnya ia tak mau pergi.",
 		[3]= "Kamu menggendongnya ke jalan, diiringi kata-kata yang tak kamu sangka dari seorang doktor sains. Di kepalannya ada sebulir gandum.",
 		[4]= "Sebelas kali bolak-balik. Doktor itu kamu bawa keluar paling akhir, begitu perintahnya.",
 	},
@@ -237,9 +237,9 @@ job_winter_poles= {
 	name= "Jalan musim dingin",
 	episode= {
 		[1]= "Di tengah jalan patoknya berbelok ke arah hutan. Menurut jejaknya, patok itu dicabut satu-satu dan dibawa tak seberapa jauh.",
-		[2]= [[Patoknya menuju sebuah pondok, lewat persis di bawah jendelanya, lalu kembali ke jalan. "Aku tak butuh apa-apa," kata seorang perempuan tua. "Cuma mau dengar lonceng kudanya."]],
+		[2]= [[Patoknya menuju sebuah pondok, lewat persis di bawah jendelanya, lalu kembali ke jalan. "Aku tak butuh apa-apa," kata seorang perempuan tua. "Cuma suka dengar lonceng kuda lewat."]],
 		[3]= "Kamu luruskan jalannya. Patok terakhir ia sendiri yang menyodorkan.",
-		[4]= "Kamu tancapkan patoknya lebih kuat, di tempatnya sekarang. Kepada para kusir akan kamu katakan lurus ke depan esnya terbuka.",
+		[4]= "Kamu tancapkan patoknya lebih kuat, di tempatnya sekarang. Kepada para kusir akan kamu katakan bahwa lurus ke depan esnya berlubang.",
 	},
 	choice= {
 		[1]= "Ikuti patoknya",

@@ -6,13 +6,13 @@ mutual_fund= {
 		[2]= [[Daging kaleng, peluru, perban. Kamu tanda tangan di tiga tempat. "Nanti kami mampir," katanya sambil menekan kertas pengisap tinta. Itu bukan ancaman.]],
 		[3]= [["Tidak diapa-apakan. Kami mampir. Tempat menyimpan barang tak usah Anda sebut. Tak ada yang pernah menyebutnya."]],
 		[4]= "Semalaman kalian bergantian mengayun tuas. Ia menyerukan nama stasiun, termasuk yang sudah tak ada. Paginya Tver terlihat di depan dan jari-jarimu tak bisa dibuka.",
-		[5]= [[Permukiman itu menjawab lewat kawat, satu kata saja. "Untuk sembarang orang mereka tak buang-buang kata," katanya, lalu meminjamimu dua kali lipat.]],
+		[5]= [[Permukiman itu menjawab lewat telegraf, satu kata saja. "Untuk sembarang orang mereka tak buang-buang kata," katanya, lalu meminjamimu dua kali lipat.]],
 	},
 	choice= {
 		[1]= "Ambil pinjamannya",
 		[2]= "Tanya nasib orang yang tak melunasi",
 		[3]= "Kemasi semuanya dan ikut sampai Tver",
-		[4]= "Cukupkan yang ada",
+		[4]= "Cukup dengan yang ada",
 		[5]= "Sebut permukiman terdekat sebagai penjamin",
 	},
 },
@@ -36,7 +36,7 @@ fund_receipt= {
 fund_meeting= {
 	name= "Rapat anggota",
 	episode= {
-		[1]= "Gerbong kedua, semua pintu kompartemen terbuka. Sebelas orang, dan semuanya berutang. Acaranya satu: siapa yang akan mampir ke rumah-rumah musim dingin ini.",
+		[1]= "Gerbong kedua, semua pintu kompartemen terbuka. Sebelas orang, dan semuanya berutang. Acaranya satu: siapa yang musim dingin ini akan mampir ke rumah orang.",
 		[2]= "Disetujui dengan suara bulat. Kartumu disobek dan barang-barangmu dikembalikan: percuma mampir ke orang yang tak pernah di rumah. Pelapis lengannya kebesaran buatmu.",
 		[3]= [[Sunyi. "Lalu siapa yang mampir?" tanya seorang lelaki tua di dekat ketel. Sebelas menolak. Sesudahnya mereka satu per satu menjabat tanganmu dan mengajakmu makan malam.]],
 	},

@@ -3,7 +3,7 @@ new_year_prologue= {
 	name= "Pesta anak-anak",
 	episode= {
 		[1]= [[Saljunya turun mendadak, seperti dinyalakan. Di baliknya berdiri Balai Budaya yang kemarin tak ada. Di pintunya ada poster: "31 Desember 1983. Pesta anak-anak. Pukul 11.00".]],
-		[2]= [[Di aula sebatang cemara gundul menyentuh langit-langit. Di bawahnya perempuan bermantel biru menghitung karcis. "Lima puluh satu. Tak ada yang datang, dan tak ada yang melepas tahunnya. Jadi tahunnya masih di sini. Itu buruk untuk properti panggung. Semua minggat, dan menggigit."]],
+		[2]= [[Di aula sebatang cemara gundul menyentuh langit-langit. Di bawahnya perempuan bermantel biru menghitung karcis. "Lima puluh satu. Tak ada yang datang, dan tak ada yang melepas tahun lama. Jadi tahun itu masih di sini. Itu buruk untuk properti panggung. Semua minggat, dan menggigit."]],
 		[3]= [["Enam barang harus kembali. Pintunya terbuka kalau pohonnya dapat bola hias, dan bola hias datang dari orang yang kamu tolong." Dari paku ia mengambil sesuatu yang berat dan bergemerincing. "Kostum Januari. Di badan Pal Palych selalu kesempitan."]],
 	},
 	choice= {
