@@ -6,8 +6,8 @@ quests= {
 		[2]= "Si Pemecah Kenari menjaga mainan.",
 		[3]= "Mainannya kembali. Pintu kedua menuju karung kado.",
 		[4]= "Karungnya di tangan begal es.",
-		[5]= "Kadonya selamat. Di balik pintu ketiga ada kaki pohon.",
-		[6]= "Raksasa salju pergi membawa kaki pohon.",
+		[5]= "Kadonya selamat. Di balik pintu ketiga ada dudukan pohon.",
+		[6]= "Raksasa salju pergi membawa dudukan pohon.",
 		[7]= "Pohonnya tegak. Di balik pintu keempat ada bintang.",
 		[8]= "Bintangnya tergantung di atas rawa dan menyesatkan orang.",
 		[9]= "Bintangnya sudah di pucuk. Di balik pintu kelima ada cahaya untuk untaian lampu.",
@@ -44,7 +44,7 @@ barQuest= {
 	},
 	snowman_giant= {
 		name= "Raksasa salju",
-		text= "Boneka salju yang tak selesai tumbuh melewati awan dan pergi membawa kaki pohon.",
+		text= "Boneka salju yang tak selesai tumbuh melewati awan dan pergi membawa dudukan pohon.",
 	},
 	polar_star= {
 		name= "Bintang Kutub",

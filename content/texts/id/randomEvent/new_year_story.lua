@@ -21,10 +21,10 @@ job_toy_story= {
 	name= "Gudang mainan",
 	episode= {
 		[1]= "Di sepanjang pagar ada jalan setapak selebar telapak. Tujuh tahun seorang penjaga berjalan di situ. Di dekat gerbang ada tumpukan rapi mur baja yang sudah retak.",
-		[2]= "Besarnya selemari, dan pernis di pipinya sudah terkelupas. Surat pengambilanmu ia teliti baik-baik, lalu ia masukkan ke mulut. Di balik peti-peti ada meriam sedang diputar.",
-		[3]= "Mainannya utuh, masing-masing di korannya sendiri. Si Pemecah Kenari telentang, masih mencoba memberi hormat senjata. Pegasnya hampir habis.",
+		[2]= "Si Pemecah Kenari sebesar lemari, dan pernis di pipinya sudah terkelupas. Surat pengambilanmu ia teliti baik-baik, lalu ia masukkan ke mulut. Di balik peti-peti ada meriam sedang diputar.",
+		[3]= "Mainannya utuh, masing-masing terbungkus koran. Si Pemecah Kenari telentang, masih mencoba memberi hormat senjata. Pegasnya hampir habis.",
 		[4]= [["Tugasmu selesai," katamu. Lengannya turun. Rahangnya ia katupkan sendiri.]],
-		[5]= "Kamu memutarnya delapan kali. Ia bangkit, memandang gudang yang kosong, lalu pergi menjaga peti di kereta luncurmu.",
+		[5]= "Kamu memutar pegasnya delapan kali. Ia bangkit, memandang gudang yang kosong, lalu pergi menjaga peti di kereta luncurmu.",
 	},
 	choice= {
 		[1]= "Tunjukkan suratnya",
@@ -41,11 +41,11 @@ cold_footprints_talk= {
 job_cold_footprints= {
 	name= "Kemah begal",
 	episode= {
-		[1]= "Jejaknya bukan melesak di salju tapi menonjol, dari es licin. Ujungnya api unggun dari kain merah. Orang-orang menghangatkan diri di situ.",
+		[1]= "Jejaknya bukan melesak di salju tapi menonjol, dari es licin. Jejak itu berakhir di api unggun dari kain merah. Orang-orang menghangatkan diri di situ.",
 		[2]= [[Kepala begal bangkit dari karung. Janggutnya pakai karet, dan kapaknya dulu tripleks sebelum ditumbuhi es. "Pohon itu tak akan pernah kalian dapatkan," katanya letih, untuk kedua ribu lima ratus kalinya.]],
 		[3]= [[Lima puluh satu kantong kertas, dan tak satu pun dibuka. "Sesudah itu apa?" tanya kepala begal dari gundukan salju. "Halamanku sobek."]],
 		[4]= [[Ia menirukanmu: "Maafkan kami, anak-anak." Ia mencobanya lagi, lebih pelan. Janggutnya mulai menetes.]],
-		[5]= "Kamu memberinya satu mandarin cadangan. Ia tak memakannya. Ia menciumnya, lalu mengedarkannya. Kapaknya mereka serahkan tanpa diminta.",
+		[5]= "Kamu memberinya satu mandarin cadangan. Ia tak memakannya. Ia mengendusnya, lalu mengedarkannya. Kapaknya mereka serahkan tanpa diminta.",
 	},
 	choice= {
 		[1]= "Ikuti jejaknya",
@@ -56,14 +56,14 @@ job_cold_footprints= {
 },
 snowman_giant_talk= {
 	episode= {
-		[1]= [["Kelas besar membuat boneka salju dan tak sampai ke kepalanya. Dia memutuskan harus tumbuh. Kaki pohon kita ada padanya, dan tanpa itu pohonnya roboh."]],
+		[1]= [["Anak-anak kelas besar membuat boneka salju, tapi tak sempat sampai ke kepalanya. Dia memutuskan harus tumbuh. Dudukan pohon kita ada padanya, dan tanpa itu pohonnya roboh."]],
 	},
 },
 job_snowman_giant= {
 	name= "Dua pilar",
 	episode= {
 		[1]= "Dua pilar putih berdiri di ladang dan menjulang ke awan. Yang satu terangkat, melewati rumpun pohon, lalu turun. Sesaat kemudian yang satunya menyusul.",
-		[2]= "Kaki pohon itu membeku di tumit kirinya. Kamu mengetuknya dengan punggung kapak. Di atas ada yang lama berpikir, lalu mengentak-entak.",
+		[2]= "Dudukan pohon itu membeku di tumit kirinya. Kamu mengetuknya dengan punggung kapak. Di atas ada yang lama berpikir, lalu mengentak-entak.",
 		[3]= "Setengah jam baru saljunya reda. Persis di tengah duduk boneka salju setinggi pinggangmu, tanpa kepala, penuh bekas sarung tangan kecil.",
 		[4]= "Kepalanya jadi miring, matanya dari mur. Ia merabanya dengan ranting-rantingnya dan tak tumbuh lagi.",
 		[5]= "Kamu mendirikannya di beranda Balai Budaya. Paginya ia sudah berkepala, dan bekas tangan di situ kecil-kecil. Gadis Salju bilang bukan dia.",
@@ -85,7 +85,7 @@ job_polar_star= {
 	episode= {
 		[1]= "Malam ini di langit ada dua utara. Yang lebih rendah lebih terang, dan ada cap pabriknya. Semua jejak ski membelok ke sana.",
 		[2]= "Di bawah bintang itu berdiri para pemburu dengan kepala mendongak, masing-masing dalam bongkah esnya sendiri. Mata mereka bergerak. Kalau esnya dipecah, mungkin mereka mau membantu.",
-		[3]= "Ia jatuh ke salju dan mendesis. Kaleng, lima sudut, bohlam senter. Para pemburu mengentakkan kaki dan bertanya tanggal berapa ini.",
+		[3]= "Bintang itu jatuh ke salju dan mendesis. Kaleng, lima sudut, bohlam senter. Para pemburu mengentakkan kaki dan bertanya tanggal berapa ini.",
 		[4]= [[Yang tertua menghitung dengan jari, dua kali. "Aku bilang pulang sebelum makan malam." Mereka bergegas pergi, mengikuti bintang yang asli.]],
 		[5]= [["Tiga puluh satu," katamu. "Berarti masih sempat," kata mereka. Kamu menunjukkan arah utara.]],
 	},
@@ -98,14 +98,14 @@ job_polar_star= {
 },
 firebird_feather_talk= {
 	episode= {
-		[1]= [["Tak ada yang bisa menyalakan untaian lampu, di barat Ural tak ada listrik. Sehelai bulu cukup. Burung Api itu dijahit dari kertas timah, tapi dia tak tahu."]],
+		[1]= [["Untaian lampunya tak bisa menyala, di barat Ural tak ada listrik. Sehelai bulu cukup. Burung Api itu dijahit dari kertas timah, tapi dia tak tahu."]],
 	},
 },
 job_firebird_feather= {
 	name= "Tanah yang mencair",
 	episode= {
 		[1]= "Di tengah musim dingin ada lingkaran tanah hitam dengan pohon apel berbunga. Boneka-boneka salju antre di tepinya untuk melihat. Yang di depan tinggal selutut.",
-		[2]= "Ia duduk di cabang pohon di atas sesuatu yang bundar dan tak berniat bangkit. Di bawah tatapannya kerahmu mulai berasap.",
+		[2]= "Burung itu duduk di cabang pohon, di atas sesuatu yang bundar dan tak berniat bangkit. Di bawah tatapannya kerahmu mulai berasap.",
 		[3]= "Bulunya tertinggal di sarung tanganmu dan burung itu mengepak ke pucuk pohon. Di sarangnya ada bola hias kaca berkait. Sudah tujuh tahun lebih ia mengeraminya.",
 		[4]= "Kamu mundur dan ia duduk lagi. Dari tepi hutan kamu mendengar ketukan lirih di dalam kaca.",
 		[5]= "Kamu menggantung bola hias itu tinggi di pohon. Petangnya si burung duduk di sebelahnya. Untuk pertama kali di aula itu kamu bisa membuka topi.",
@@ -183,7 +183,7 @@ job_new_year_helper_2= {
 	},
 	choice= {
 		[1]= "Turun tangan",
-		[2]= "Minta tambah lagi",
+		[2]= "Minta sekali lagi",
 	},
 },
 new_year_helper_3_talk= {
@@ -222,13 +222,13 @@ new_year_helper_4_talk= {
 job_new_year_helper_4= {
 	name= "Tungku di tepi jalan",
 	episode= {
-		[1]= [[Tungku bata berdiri di bahu jalan dengan pintu terangkat. "Ikan pike-nya berenang pergi," kata suara di atasnya. "Dan tanpa pike aku tak paham barang ini." Sesuatu bersarang di cerobongnya dengan salju dan melempar-lemparkannya.]],
+		[1]= [[Tungku bata berdiri di bahu jalan dengan pintu terangkat. "Ikan pike-nya berenang pergi," kata suara di atasnya. "Dan tanpa pike aku tak paham barang ini." Sesuatu membuat sarang salju di cerobongnya dan melempar-lemparkan saljunya.]],
 		[2]= [[Asapnya langsung tersedot. Tungku itu bergoyang dari sudut ke sudut, tak sabar ingin berangkat. "Ambil saja," kata Yemelya. "Aku toh tak mau turun."]],
 		[3]= "Masalahnya di kisi apinya. Si pike tak ada urusannya, cuma pandai membujuk. Saking herannya Yemelya sampai duduk.",
 	},
 	choice= {
 		[1]= "Bersihkan cerobongnya",
-		[2]= "Turun mesin tungkunya",
+		[2]= "Bongkar tungkunya",
 	},
 },
 new_year_helper_5_talk= {
@@ -254,7 +254,7 @@ job_ny_snowmen= {
 	episode= {
 		[1]= "Boneka-boneka salju menutup jalan dan menarik upeti wortel. Yang tak punya digulung-gulung sampai bulat.",
 		[2]= "Gerobak-gerobak jalan lagi. Dari balik mantelnya seorang kusir mengeluarkan bola hias dalam kaus kaki wol. Tadinya mau ia tukar, tapi sudahlah.",
-		[3]= "Kamu menyalakan api di arah angin dan menunggu. Barikade itu mundur menembus genangan dengan barisan rapi.",
+		[3]= "Kamu menyalakan api di arah datangnya angin dan menunggu. Barikade itu mundur menembus genangan dengan barisan rapi.",
 	},
 	choice= {
 		[1]= "Bubarkan",
@@ -290,7 +290,7 @@ job_ny_hut= {
 	episode= {
 		[1]= "Nenek itu melewatkan musim dingin sendirian dan tak memesan perayaan. Tungkunya dingin. Di meja ada dua gelas, yang satu ditutup sepotong roti.",
 		[2]= [[Setelah tungku menyala ia mengeluarkan gelas ketiga, lalu sebuah kotak dari kolong ranjang. "Ambil. Aku tak sampai menggantungnya."]],
-		[3]= "Yang banyak bicara dia. Menjelang tengah malam terungkap bahwa kayu bakarnya ada di beranda.",
+		[3]= "Dialah yang banyak bicara. Menjelang tengah malam terungkap bahwa kayu bakarnya ada di beranda.",
 	},
 	choice= {
 		[1]= "Belahkan kayu",
@@ -313,7 +313,7 @@ job_ny_hunter= {
 	name= "Mengitari tumpukan jerami",
 	episode= {
 		[1]= "Seorang lelaki bersenapan dan seekor beruang berjalan mengitari tumpukan jerami. Masing-masing mengikuti jejak yang lain, dan keduanya lelah.",
-		[2]= [[Tanggal tiga puluh satu ia keluar mencari pohon cemara dan tersesat padahal jendela rumahnya sendiri kelihatan. "Di tempat kalian tahun berapa?" Kamu antar dia sampai pagar. Jejaknya berakhir di tengah halaman.]],
+		[2]= [[Tanggal tiga puluh satu lelaki itu keluar mencari pohon cemara dan tersesat padahal jendela rumahnya sendiri kelihatan. "Di tempat kalian tahun berapa?" Kamu antar dia sampai pagar. Jejaknya berakhir di tengah halaman.]],
 		[3]= "Beruang itu mengikuti jalan baru dan begitu gelap sudah tidur di sarangnya. Lelaki itu ikut juga, dan terpaksa dijelaskan kepadanya soal sarang beruang.",
 	},
 	choice= {

@@ -37,7 +37,7 @@ wax_village= {
 		[4]= "Tiga ratus meter dalam satu setengah jam. Anak-anak di sini main patung, dan tak ada yang kalah.",
 	},
 	choice= {
-		[2]= "Lumuri diri dan ikut ia mengambil madu",
+		[2]= "Lumuri diri dan ikut mengambil madu dengannya",
 		[3]= "Ambil madu dengan caramu",
 		[4]= "Lewat dengan kecepatan mereka",
 	},
