@@ -53,7 +53,7 @@ return {
 	hint_radiation= {
 		[1]= {
 			title= "Maladie",
-			text= "Le mal des rayons vient par stades. Chacun commence après cette dose de plus :",
+			text= "Le mal des rayons vient par stades. Chaque stade commence quand s'ajoute cette dose :",
 			text2= "Plus le stade est élevé, plus tu faiblis et plus ta santé file.",
 		},
 		[2]= {

@@ -143,7 +143,7 @@ hw_ghost= {
 		[1]= "De la maison, il ne reste que le poêle. Le Fantôme marche à l'étage, dans le vide, en contournant l'armoire. En bas, des diables errants se sont installés et le singent.",
 		[2]= "Il descend l'escalier en tenant la rampe. « J'irais bien chez cette Faucheuse. Mais si la famille revient et qu'il n'y a personne ? »",
 		[3]= "Au charbon, tu écris sur le poêle : « Grand-père est au travail, retour à l'automne. » Il relit, corrige la virgule et ferme la porte à clé derrière lui.",
-		[4]= "Tu descelles la porte du poêle, et il s'y installe avec tout l'étage. Au Diable honnête, on le mettra près de la fenêtre qui donne sur la route.",
+		[4]= "Tu descelles la porte du poêle, et le Fantôme s'y installe avec tout l'étage. Au Diable honnête, on la mettra près de la fenêtre qui donne sur la route.",
 	},
 	choice= {
 		[1]= "Expulser les locataires",
@@ -372,7 +372,7 @@ hw_post_pension= {
 hw_post_library= {
 	name= "La deuxième adresse",
 	episode= {
-		[1]= "Une carte de la bibliothèque : rendez le livre immédiatement. Le destinataire est assis sur l'appui de fenêtre d'une maison écroulée. Le livre est sur ses genoux, et il n'a rien pour tourner la page. Il en reste onze.",
+		[1]= "Une carte de la bibliothèque : rendez le livre immédiatement. Le destinataire est assis sur l'appui de fenêtre d'une maison écroulée. Le livre est sur ses genoux, et le mort n'a rien pour tourner la page. Il en reste onze.",
 		[2]= "Tu regardes la fin et lui dis que c'était le jardinier. « Je m'en doutais », dit-il avec haine, et il disparaît.",
 		[3]= "Il lit lentement et fait signe quand il faut tourner. À la dernière page, l'appui de fenêtre est vide. Tu finis quand même.",
 	},

@@ -166,7 +166,7 @@ bear_pit= {
 		[1]= "Des bandits ont clôturé un ravin avec des montants de lit. Au milieu, une cage avec un ours, et sur le lit le plus proche, les mises : des cartouches, une montre, une béquille. Il ne manque que quelqu'un sur qui le lâcher.",
 		[2]= "Tu laisses la cage ouverte et tu te détournes, comme on fait quand quelqu'un se change. Le temps de ramasser les mises, il n'y a plus personne dans le ravin.",
 		[3]= "L'ours a une plaque de laiton à l'oreille : Cirque d'État, n° 4. Tu enterres la plaque. Le reste est trop lourd.",
-		[4]= "On lâche un chien sur lui. L'ours s'assoit, le chien aussi. D'après le règlement de la maison, c'est match nul, et les nuls sont pour la maison.",
+		[4]= "On lâche un chien sur lui. L'ours s'assoit, le chien aussi. D'après le règlement de la maison, c'est match nul, et dans ce cas la maison garde tout.",
 		[5]= "On pousse dans la fosse un homme qui n'a pas pu payer. Il parle tout bas à l'ours jusqu'à la nuit, et personne n'ose l'interrompre. Tu étais le seul à avoir misé là-dessus.",
 	},
 	choice= {

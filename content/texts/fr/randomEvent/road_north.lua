@@ -2,7 +2,7 @@ return {
 weather_observer= {
 	name= "L'observation",
 	episode= {
-		[1]= "Une vieille femme relève les instruments d'un abri météo. L'émetteur est mort depuis sept ans, mais le registre n'a pas de trou. La girouette est coincée, et elle n'a plus l'âge de grimper au mât.",
+		[1]= "Une vieille femme relève les instruments d'un abri météo. L'émetteur est mort depuis sept ans, mais le registre n'a pas de trou. La girouette est coincée, et la vieille n'a plus l'âge de grimper au mât.",
 		[2]= "La girouette pivote. « Nord-ouest, dit-elle. C'est ce que je mettais. »",
 		[3]= "Tu libères la girouette, et un barreau casse à la descente. Une ligne est portée sous « phénomènes inhabituels ».",
 		[4]= "Elle trouve la page. « Nuit, moins quatre. Train vers le sud, sans feux. On chantait dans un wagon. Visibilité bonne. »",

@@ -26,7 +26,7 @@ truth_fair= {
 		[2]= "« Ne me regarde pas comme ça. J'ai soixante bouches à nourrir. Si ce n'est pas moi qui les tire, ce sera un autre, et en pire. » Il remarque Varia. Debout contre un wagon, elle gratte de l'ongle un trou dans la peinture, à la hauteur qu'elle avait alors.",
 		[3]= "« Voilà ce que je craignais », dit-il. Il attelle quand même les wagons, gens compris, et les emmène dans la mauvaise direction. Du marchepied, il crie : « Le vieux est près de Tcheliabinsk ! Si tu as besoin de moi, frappe sur le rail ! »",
 		[4]= "Au milieu de la bagarre, la locomotive lâche sa vapeur le long du quai, et les gardes n'y voient plus rien. « Une soupape qui a lâché, dit Rouslan. Le vieux est près de Tcheliabinsk. Si tu as besoin de moi, frappe sur le rail. »",
-		[5]= "« Je l'ai déposé près de Tcheliabinsk. » Il est content que tu n'aies rien dit de plus et te force à prendre de la farine, sur l'acompte. Elle est très blanche.",
+		[5]= "« Je l'ai déposé près de Tcheliabinsk. » Il est content que tu n'aies rien dit de plus et te force à prendre de la farine, prise sur son acompte. Elle est très blanche.",
 	},
 	choice= {
 		[1]= "T'approcher",
@@ -122,7 +122,7 @@ truth_meeting= {
 	episode= {
 		[1]= "Il ne nie rien. « Le sérum est dans la farine. Avant la farine, on en enterrait vingt chaque automne. Maintenant, on en livre cinq, et vivants. J'ai refait le calcul toutes les nuits. Faites mieux, et je m'en vais. »",
 		[2]= "La file dure jusqu'au soir. Boris vient en dernier, et ses mains tremblent tant qu'il n'arrive pas à retrousser sa manche. Maintenant, tout le monde te regarde. Il faut faire quelque chose de lui, et toi, tu n'es pas d'ici.",
-		[3]= "Elle cloue les comptes à la porte, que chacun les lise. La première ligne, ce sont ceux qu'on a pris, sous « dû ». « Le camion vient jeudi, dit-elle. À l'embranchement. »",
+		[3]= "Elle cloue les comptes à la porte, pour que chacun les lise. La première ligne, ce sont ceux qu'on a pris, sous « dû ». « Le camion vient jeudi, dit-elle. À l'embranchement. »",
 		[4]= "Personne ne se lève. Ils restent longtemps assis, puis quelqu'un va traire. Boris garde la charge, parce que personne d'autre n'en veut. « Le camion vient jeudi, dit Sacha. À l'embranchement. »",
 		[5]= "« C'est juste », dit-il, soulagé, et il va faire son lit. « Jeudi, à l'embranchement. Moi, ils me laisseront approcher. »",
 		[6]= "Trois femmes se lèvent et sortent. Quand tu prendras l'aiguille, elles ne viendront pas, et n'enverront pas leurs enfants. Plus tard, Varia fera seule le tour de leurs maisons, avec une goutte de son propre sang.",
