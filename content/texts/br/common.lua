@@ -16,6 +16,8 @@
 -- gralha, raven = corvo, tsar = czar, gamekeeper = guarda-caça, Raven's Pumps = Posto do Corvo.
 -- Estados: broken = fora de uso, damaged = com defeito. Na luta, square = quadrado. press = apertar, ration card =
 -- cartão de racionamento, vice = morsa, monstrous bag = bolsa monstruosa. Pergunta-se por alguém e sobre alguma coisa.
+-- Sweet = caramelo (bala é só de arma), cordon = cordão de isolamento, ship's bridge = ponte de comando, to give the
+-- weather = dar o boletim do tempo.
 -- Nomes russos: ch = ш, tch = ч, j = ж, kh = х, com acento onde a tônica engana. O jogador é homem. Falas entre aspas.
 return {
 buttons= {
