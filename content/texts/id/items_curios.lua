@@ -636,7 +636,7 @@ base_ticket= {
 	description= "Untuk satu penumpang dengan barangnya, dari mana saja ke permukiman terdekat. Mereka yang akan mencarimu.",
 },
 ad_tv= {
-	name= "Televisi hidup",
+	name= "Televisi menyala",
 	description= "Tak tersambung ke mana-mana, dan sedang menayangkan undian. Sebaiknya tak usah dipikirkan.",
 },
 closed_coupon= {
@@ -751,7 +751,7 @@ daredevil_skull= {
 },
 scroll_random= {
 	name= "Gulungan tersegel",
-	description= "Teksnya belum memutuskan. Nanti, begitu segelnya patah.",
+	description= "Teksnya belum memutuskan mau jadi apa. Nanti, begitu segelnya patah.",
 },
 scroll_wind= {
 	name= "Gulungan angin buritan",
@@ -787,7 +787,7 @@ easter_egg_2= {
 },
 easter_egg_3= {
 	name= "Telur biru",
-	description= "Para jago menjaganya seakan mereka yang bertelur.",
+	description= "Para ayam jago menjaganya seakan mereka yang bertelur.",
 },
 easter_egg_4= {
 	name= "Telur lukis",
@@ -811,7 +811,7 @@ emba_fuel= {
 },
 emba_herbicide= {
 	name= "Herbisida",
-	description= "Satu-satunya yang membuat belukar Emba minggir. Berdirilah melawan arah angin.",
+	description= "Satu-satunya yang membuat belukar Emba minggir. Berdirilah membelakangi angin.",
 },
 emba_extractor= {
 	name= "Ekstraktor",
@@ -891,7 +891,7 @@ fear= {
 },
 joy= {
 	name= "Kegembiraan",
-	description= "Barang paling langka. Menyalakan pohonnya.",
+	description= "Barang paling langka. Dengan inilah lampu pohonnya menyala.",
 },
 exp_halloween= {
 	name= "Ketenaran pemburu",

@@ -25,8 +25,8 @@ iron_spear= {
 	description= "Palang lintangnya supaya babi hutan tak berjalan menyusuri gagang ke arahmu.",
 },
 shashka= {
-	name= "Pedang Kazak",
-	description= "Tujuh puluh tahun di permadani di atas sofa, dan masih bisa untuk bercukur.",
+	name= "Pedang Kosak",
+	description= "Tujuh puluh tahun tergantung di permadani di atas sofa, dan masih bisa untuk bercukur.",
 },
 chitin_spear= {
 	name= "Tombak kitin",
@@ -116,7 +116,7 @@ homemade_gun= {
 },
 musket= {
 	name= "Musket",
-	description= "Diisi dari moncong, seperti tiga ratus tahun lalu. Kemajuan sudah berputar penuh.",
+	description= "Diisi dari moncong, seperti tiga ratus tahun lalu. Kemajuan sudah kembali ke titik awal.",
 },
 custom_rifle= {
 	name= "Senapan rakitan",
@@ -168,7 +168,7 @@ aks74u= {
 },
 ak74_single= {
 	name= "AK-74",
-	description= "Di sekolah kamu membongkarnya adu cepat. Akhirnya ada pelajaran yang terpakai.",
+	description= "Di sekolah dulu kamu adu cepat membongkarnya. Akhirnya ada pelajaran yang terpakai.",
 },
 abakan= {
 	name= "Abakan",
@@ -204,7 +204,7 @@ rocket_launcher= {
 },
 rpg7= {
 	name= "RPG-7",
-	description= "Dibuat untuk tank. Tanknya habis, tapi ada beruang yang mendekati.",
+	description= "Dibuat untuk tank. Tanknya habis, tapi ada beruang yang hampir sebesar itu.",
 },
 
 -- What is fired, thrown and set
@@ -312,11 +312,11 @@ hunter_chain= {
 },
 helsing= {
 	name= "Busur silang Helsing",
-	description= "Tiga anak panah sekali tarik. Popornya kayu aspen dan bau bawang putih.",
+	description= "Tiga anak panah sekali tarik. Popornya kayu aspen dan berbau bawang putih.",
 },
 execution_sword= {
 	name= "Pedang algojo",
-	description= "Tak ada ujungnya. Pelanggannya memang jarang bergerak.",
+	description= "Ujungnya tak runcing. Pelanggannya memang jarang bergerak.",
 },
 reaper_scythe= {
 	name= "Sabit Sang Maut",
@@ -344,7 +344,7 @@ polar_axe= {
 },
 icicle_thrower= {
 	name= "Pelontar tombak es",
-	description= "Yang tak pernah dirontokkan pengurus rumah susun dari atap, tiga ratus meter per detik.",
+	description= "Es atap yang tak pernah dirontokkan pengurus rumah susun, kini melesat tiga ratus meter per detik.",
 },
 frost_fist= {
 	name= "Tinju beku",
@@ -580,7 +580,7 @@ gasmask4= {
 },
 gasmask_iron= {
 	name= "Masker gas besi",
-	description= "Dua filter dan wajah berpaku keling. Leher pegal, paru tidak.",
+	description= "Dua filter dan wajah berpaku keling. Leher pegal, paru-paru tidak.",
 },
 gasmask_oil= {
 	name= "Masker gas perminyakan",
@@ -618,7 +618,7 @@ beard= {
 -- Bags
 knapsack= {
 	name= "Buntalan",
-	description= "Karung, tali, dan sebutir kentang di tiap sudut untuk mengikatnya.",
+	description= "Karung, tali, dan sebuah kentang di tiap sudut tempat talinya diikatkan.",
 },
 bag1= {
 	name= "Tas sekolah",
@@ -647,7 +647,7 @@ monstrous_bag= {
 
 -- What is said of equipment that broke, ran out or was doubled
 equipmentState= {
-	wreck= "Begini ia tak bisa bertempur. Suku cadang, alat, dan satu malam akan membereskannya.",
+	wreck= "Dalam keadaan begini ia tak bisa bertempur. Suku cadang, alat, dan satu malam akan membereskannya.",
 	artefact= "Kekuatannya belum pergi, hanya tak punya pegangan. Masih bisa dipulihkan.",
 	armor= "Lebih banyak celah daripada pelindung. Layak disusun lagi.",
 	torn= "Karetnya robek dan kacanya lepas. Perbaiki dulu, lalu cari filter.",

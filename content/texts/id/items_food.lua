@@ -14,7 +14,7 @@ fried_snake= {
 },
 fried_fish= {
 	name= "Ikan bakar",
-	description= "Makan pelan-pelan. Dokter pencabut duri terakhir sudah jadi sejarah.",
+	description= "Makan pelan-pelan. Dokter yang bisa mencabut duri sudah tak ada.",
 },
 baked_potato= {
 	name= "Kentang bakar",
@@ -26,7 +26,7 @@ roast_corn= {
 },
 fried_mushroom= {
 	name= "Jamur bakar",
-	description= "Dua masuk tusukan, sesuap yang keluar.",
+	description= "Dua yang ditusuk, sesuap jadinya.",
 },
 baked_apple= {
 	name= "Apel panggang",
@@ -34,7 +34,7 @@ baked_apple= {
 },
 baked_pumpkin= {
 	name= "Labu panggang",
-	description= "Manis tanpa gula. Mangkuknya bawa sendiri.",
+	description= "Manis tanpa gula. Ia datang dengan mangkuknya sendiri.",
 },
 fried_larva= {
 	name= "Serangga panggang",
@@ -106,7 +106,7 @@ pelmeni= {
 },
 vareniki= {
 	name= "Vareniki beri",
-	description= "Gigit hati-hati: suka menembak.",
+	description= "Gigit hati-hati: isinya suka menembak.",
 },
 aspic= {
 	name= "Aspik daging",
@@ -142,7 +142,7 @@ rassolnik= {
 },
 borscht= {
 	name= "Borscht",
-	description= "Sendok tegak berdiri di dalamnya, lalu kamu menyusul.",
+	description= "Sendok bisa berdiri tegak di dalamnya. Sehabis makan, kamu juga.",
 },
 kharcho= {
 	name= "Kharcho",
@@ -288,7 +288,7 @@ cheese= {
 },
 egg= {
 	name= "Telur",
-	description= "Kocok dulu di dekat telinga.",
+	description= "Goyangkan dulu di dekat telinga.",
 },
 stewed_meat= {
 	name= "Daging kaleng",

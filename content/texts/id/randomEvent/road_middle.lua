@@ -2,10 +2,10 @@ return {
 hut_reckoning= {
 	name= "Kurang jari",
 	episode= {
-		[1]= [[Lelaki di dekat api memegang cangkirnya di antara dua pergelangan. "Aku sampai ke pondok itu, dan tak ada sebatang korek pun," katanya, tanpa marah. "Kamu dari utara? Lihat siapa yang lewat sana?"]],
+		[1]= [[Lelaki di dekat api memegang cangkirnya dengan kedua pergelangan tangan. "Aku sampai ke pondok itu, dan tak ada sebatang korek pun," katanya, tanpa marah. "Kamu dari utara? Lihat siapa yang lewat sana?"]],
 		[2]= [[Lama ia meniup air panasnya. "Belahkan aku kayu," katanya. "Sekarang aku agak kerepotan."]],
 		[3]= "Sup ikannya ia bagi. Ia memintamu menciduk sendiri, dan dari dasarnya.",
-		[4]= "Ia bilang cukup waktu tumpukannya lebih tinggi dari kamu. Selain itu ia tak bicara apa-apa.",
+		[4]= "Ia baru bilang cukup waktu tumpukannya lebih tinggi dari kamu. Selain itu ia tak bicara apa-apa.",
 	},
 	choice= {
 		[1]= "Bilang itu kamu",
@@ -18,12 +18,12 @@ sailor_ferry= {
 	name= "Penyeberangan",
 	episode= {
 		[1]= "Rakit bercat kelabu kapal perang bolak-balik di kali. Tukang rakitnya yang berjaket pelaut sudah cokelat terbakar matahari, dan kamu perlu waktu untuk mengenalinya. Ia langsung mengenalmu.",
-		[2]= [["Tiga orang terus datang memotong kabelku. Rakitnya tak bisa kutinggal."]],
-		[3]= "Pasta angkatan laut, dengan jamur. Kini ia tahu mana yang bisa dimakan.",
+		[2]= [["Ada tiga orang yang terus datang memotong kabelku. Rakitnya tak bisa kutinggal."]],
+		[3]= "Makaroni ala angkatan laut, dengan jamur. Kini ia tahu mana yang bisa dimakan.",
 		[4]= "Ia memujimu di depan awak kapal. Awaknya seekor kambing.",
 	},
 	choice= {
-		[1]= "Tanya dinasnya bagaimana",
+		[1]= "Tanya bagaimana dinasnya",
 		[2]= "Tinggal untuk makan",
 		[3]= "Tunggu di semak dekat kabel",
 	},
@@ -60,7 +60,7 @@ road_wedding= {
 namesake= {
 	name= "Saksi",
 	episode= {
-		[1]= [[Seseorang melambai dari gerobak pemukim. Mempelai perempuan itu, dengan sebuntal kain. "Namanya kami ambil dari tanda tanganmu. Cuma tak terbaca." Buntalan itu panas dan napasnya cepat.]],
+		[1]= [[Seseorang melambai dari gerobak pemukim. Ternyata si mempelai perempuan, menggendong buntalan. "Namanya kami ambil dari tanda tanganmu. Cuma tak terbaca." Buntalan itu panas dan napasnya cepat.]],
 		[2]= "Dosisnya kamu bagi delapan di atas cermin saku. Petangnya ia sudah menjerit. Namanya ternyata Mech.",
 		[3]= "Demamnya turun, sendiri atau karena kompres. Selama itu suaminya memperbaiki roda yang tak rusak.",
 		[4]= "Dua hari dari sini. Mereka berterima kasih dan melecut kudanya.",
@@ -77,7 +77,7 @@ thief_chase= {
 		[1]= [[Seorang pemuda lari melewatimu membawa karung lalu masuk gorong-gorong. Tiga lelaki bergarpu jerami menyusul. "Benih kami dia ambil. Ke mana dia?"]],
 		[2]= "Memukulinya tak lama; mereka menghemat tenaga. Karungnya mereka ikat lagi dan gotong berdua seperti korban luka.",
 		[3]= [[Pemuda itu merangkak keluar. "Kami juga desa," katanya. "Kami juga harus menanam."]],
-		[4]= "Tak ada yang berterima kasih. Tumbuhnya nanti di dua tempat.",
+		[4]= "Tak ada yang berterima kasih. Benihnya nanti tumbuh di dua tempat.",
 		[5]= "Ia menuangkannya sambil menghitung genggam demi genggam.",
 	},
 	choice= {
@@ -105,7 +105,7 @@ racer_wire= {
 	episode= {
 		[1]= [[Kawat dibentangkan melintang di jalan raya setinggi leher. Dua perempuan menunggu di parit. Mesin berderak di kejauhan. "Sapi kami mereka tembak," kata yang tua. "Sambil lewat. Tanpa alasan."]],
 		[2]= "Kedua perempuan itu mencabut sepatu dari yang mati dan mencobanya tanpa bicara. Sapinya tetap saja mati.",
-		[3]= "Motor dengan kereta samping lewat, bukan yang itu. Di dalamnya anak-anak. Perempuan yang muda terduduk di tanah.",
+		[3]= "Motor dengan kereta samping lewat, tapi bukan yang ditunggu. Di dalamnya anak-anak. Perempuan yang muda terduduk di tanah.",
 		[4]= "Suara mesin mendekat, lalu satu berhenti. Kamu tak menoleh.",
 	},
 	choice= {
@@ -117,7 +117,7 @@ racer_wire= {
 film_van= {
 	name= "Bioskop keliling",
 	episode= {
-		[1]= "Seprai tergantung di sisi van, di depannya dua puluh orang. Tukang filmnya punya satu gulungan dari satu komedi, yang kedua dari sembilan. Tak ada yang memutar dinamo.",
+		[1]= "Seprai tergantung di sisi van, di depannya dua puluh orang. Tukang filmnya cuma punya satu gulungan dari sebuah komedi, nomor dua dari sembilan. Tak ada yang memutar dinamo.",
 		[2]= "Di layar, sepuluh menit orang-orang makan di restoran. Penonton memandangi piringnya. Lalu terungkap bahwa hanya kamu yang pernah menonton seluruh filmnya.",
 		[3]= "Mereka menikah, begitu saja? Orang-orang bubar diam-diam. Di sini mereka punya empat akhir cerita, semuanya lebih bagus.",
 		[4]= "Soal akhirnya mereka berdebat sampai malam. Tukang film membagi pendapatannya: besok mereka pasti kembali.",
@@ -150,13 +150,13 @@ wall_day= {
 		[1]= [[Dua desa berhadapan di penyeberangan dangkal, lengan baju digulung. Mereka berkelahi di sini tiap Minggu sejak zaman tsar. Di sisi ini kurang satu orang. "Tangan kosong saja," kata seorang kakek, lalu menyodorkan keranjang untuk pisau.]],
 		[2]= [[Kakek itu berpikir. "Gara-gara angsa," katanya. "Atau adik perempuan seseorang. Yang sudah jatuh tak boleh dipukul, dan binatang boleh ikut. Tak ada larangannya, karena tak pernah terpikir oleh siapa pun."]],
 		[3]= "Pihak seberang duduk di air mendinginkan badan. Pisaumu dikembalikan, gagangnya lebih dulu, beserta sepotong kue apel. Minggu depan kamu ditunggu.",
-		[4]= "Sebelas jas, masih hangat, ada tembakau di tiap saku. Semuanya kamu kembalikan ke pemiliknya. Seorang menghitung kancingnya, lalu malu, lalu berbagi.",
+		[4]= "Sebelas jaket, masih hangat, ada tembakau di tiap saku. Semuanya kamu kembalikan ke pemiliknya. Seorang menghitung kancingnya, lalu malu, lalu berbagi.",
 		[5]= [[Waktu di sisi ini tinggal kamu yang berdiri, kakek itu memukul wajan. "Cukup. Dia menahan seluruh sayap kiri." Kuenya justru dibawakan orang seberang.]],
 	},
 	choice= {
 		[1]= "Taruh senjata di keranjang",
 		[2]= "Tanya apa sebabnya",
-		[3]= "Tawarkan diri memegangi jas",
+		[3]= "Tawarkan diri memegangi jaket",
 		[4]= "Menyeberang di hilir",
 	},
 },
@@ -164,7 +164,7 @@ bear_pit= {
 	name= "Lubang beruang",
 	episode= {
 		[1]= "Bandit memagari sebuah jurang dengan kepala ranjang. Di tengahnya ada kandang berisi beruang, dan di ranjang terdekat tergeletak taruhannya: peluru, jam tangan, sebelah kruk. Yang kurang cuma orang untuk diadu dengannya.",
-		[2]= "Kamu biarkan kandangnya terbuka dan membalikkan badan, seperti bila ada orang berganti baju. Selesai kamu kumpulkan taruhannya, di jurang itu tak ada siapa-siapa.",
+		[2]= "Kamu biarkan kandangnya terbuka dan membalikkan badan, seperti bila ada orang berganti baju. Waktu taruhannya selesai kamu kumpulkan, di jurang itu sudah tak ada siapa-siapa.",
 		[3]= "Di telinga beruang itu ada label kuningan: Sirkus Negara, No. 4. Labelnya kamu kubur. Sisanya terlalu berat.",
 		[4]= "Mereka melepas anjing. Beruangnya duduk, anjingnya ikut duduk. Menurut aturan bandar itu seri, dan seri milik bandar.",
 		[5]= "Mereka memasukkan orang yang tak sanggup bayar. Ia bicara pelan kepada beruang itu sampai gelap, dan tak ada yang tega menyela. Cuma kamu yang bertaruh begitu.",
