@@ -124,7 +124,7 @@ npc= {
 		textList= {
 			"„Weitergehen auf der Brücke, nicht am Eingang drängeln.“",
 			"„Noch jemand ohne Fahrschein?“",
-			"„Nicht ans Geländer lehnen. Das ist Dekoration.“",
+			"„Nicht ans Geländer lehnen. Das ist nur zur Zierde da.“",
 			"„Der Fluss steht hoch heute. Das Salz auch.“",
 			"„Du schon wieder. Nimm doch eine Monatskarte.“",
 		},
@@ -144,7 +144,7 @@ npc= {
 		textList= {
 			"„Heißes Wasser ist umsonst. Becher mitbringen.“",
 			"„Lauter, ich hämmere seit sechs.“",
-			"„Leckt was? Außer dir.“",
+			"„Ist was undicht? Außer dir.“",
 			"„Nicht anfassen, heiß. Hier ist alles heiß.“",
 			"„Er singt. Das heißt Gäste oder Frost.“",
 		},
@@ -165,7 +165,7 @@ npc= {
 			"„Kopf einziehen. Das ist unsere ganze Lehre.“",
 			"„Ist da oben Tag oder Nacht?“",
 			"„Lass die linke Hand an der Wand.“",
-			"„Leise. Manche schlafen, und manche tun mehr als das.“",
+			"„Leise. Manche schlafen, und manche noch fester.“",
 			"„Du riechst nach Regen. Bleib einen Moment stehen.“",
 		},
 	},
@@ -174,7 +174,7 @@ npc= {
 		textList= {
 			"„Rauchen verboten. Ich bin die Ausnahme.“",
 			"„Zu Fuß? Mein Beileid.“",
-			"„Wir strecken ihn nicht. Er kommt schon so.“",
+			"„Wir strecken den Sprit nicht. Der kommt schon so.“",
 			"„Die Krähen nicht füttern, die sind im Dienst.“",
 			"„Die Straße nach Süden ist trocken. Mehr Gutes gibt's über sie nicht zu sagen.“",
 		},
@@ -184,7 +184,7 @@ npc= {
 		textList= {
 			"„Einundsiebzig mit Stiefeln. Hab ich recht?“",
 			"„Du hast abgenommen, mein Freund. Sechshundert Gramm.“",
-			"„Schüttel beim Gehen die Hosenaufschläge aus.“",
+			"„Schüttel die Hosenaufschläge aus, bevor du gehst.“",
 			"„Die Katze gehört zum Personal. Grüß sie.“",
 			"„Die Waage ist ehrlich. Das ist sehr lästig.“",
 		},
@@ -195,7 +195,7 @@ npc= {
 			"„Sie haben mich nicht gesehen. Guten Morgen.“",
 			"„Ich habe etwas unterschrieben. Es gibt keinen mehr, der mich davon entbindet.“",
 			"„Die Strahlung ist normal. Wir haben die Norm überarbeitet.“",
-			"„Nicht von der Tafel wischen. Das ist der Badeplan.“",
+			"„Die Tafel bitte nicht abwischen. Das ist der Badeplan.“",
 			"„Der Wievielte ist heute? Nein, das Jahr genügt.“",
 		},
 	},
@@ -233,7 +233,7 @@ npc= {
 		name= "Rinat der Hochöfner",
 		textList= {
 			"„Zum Aufwärmen da? Nicht so nah.“",
-			"„Sie atmet gut heute.“",
+			"„Die Fünf atmet gut heute.“",
 			"„Steck den Kompass weg. Hier nützt er nichts.“",
 			"„Der Schnee ist rot vom Erz. Keine Angst.“",
 			"„Erst Wasser mit Salz trinken. Dann reden.“",
@@ -244,7 +244,7 @@ npc= {
 		textList= {
 			"„Streichhölzer in die Kiste neben der Tür.“",
 			"„Ecken gibt es bei uns keine. Wo stellt man da die Kinder hin?“",
-			"„Hier unterschreiben. Ist für nichts, ich mag das nur.“",
+			"„Hier unterschreiben. Es ist für nichts, ich mag das einfach.“",
 			"„Flüstern. Tank vier hört alles.“",
 			"„Nicht vorrätig. Was wolltest du gleich?“",
 		},
@@ -254,7 +254,7 @@ npc= {
 		textList= {
 			"„Du hast einen Umweg gemacht. Machen alle.“",
 			"„Nacht gibt es hier nicht. Schlaf mit der Mütze im Gesicht.“",
-			"„Die Gänse kreisen darum und vergessen, wohin sie wollten.“",
+			"„Die Gänse kreisen um die Fackel und vergessen, wohin sie wollten.“",
 			"„Die Mücken sind kleiner dieses Jahr. Wie Spatzen.“",
 			"„Setz dich. Sag nichts. Gutes Gespräch.“",
 		},
@@ -266,7 +266,7 @@ npc= {
 			"„Der Zug ist pünktlich. Ich hab die Zeit verschoben.“",
 			"„Auskunft: eine Frage pro Person.“",
 			"„Alle Uhren hier zeigen Moskauer Zeit. Zum Andenken.“",
-			"„Geh nicht auf den Gleisen. Er kommt nämlich wirklich.“",
+			"„Lauf nicht auf den Gleisen. Der Zug kommt nämlich wirklich.“",
 		},
 	},
 	local_omsk= {
@@ -296,7 +296,7 @@ npc= {
 			"„Lass das Licht an. Irgendwohin muss der Strom.“",
 			"„Er steht. Ich hab gerade nachgesehen.“",
 			"„Hinter dieser Wand sind hundert Meter Wasser. Setz dich.“",
-			"„Nicht die Tür zuschlagen.“",
+			"„Die Tür nicht zuschlagen.“",
 		},
 	},
 	local_irkutsk= {

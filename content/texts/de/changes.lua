@@ -16,7 +16,7 @@ update_log_halloween_2023= {
 	"Die Liste der Krankheiten zeigt, was hilft",
 	"Der Rucksack blättert schneller",
 	"Die Karte wärmt nicht mehr die Hände",
-	"Tiere greifen kurz nach dem Aufwachen seltener an",
+	"Wer gerade aufgewacht ist, wird seltener von Tieren angegriffen",
 	"Die Cloud fragt, bevor sie etwas ersetzt",
 	"Texte ausgebessert",
 	"Fehler behoben. Die Rätsel bleiben.",

@@ -3,42 +3,42 @@ job_order= {
 	name= "Der gemeinsame Topf",
 	episode= {
 		[1]= "„Hast du's? Hinter den Tresen, bevor es einer sieht. Wenn sie es sehen, stehen sie sofort mit ihren Schüsseln an.“",
-		[2]= "In der Kantine ist es an dem Abend still. Jemand fragt, wie das hier heißt. „Abendbrot“, sagt die Köchin.",
+		[2]= "In der Kantine ist es an dem Abend still. Jemand fragt, wie das heute heißt. „Abendbrot“, sagt die Köchin.",
 	},
 },
 job_order_medicine= {
 	name= "Der leere Schrank",
 	episode= {
-		[1]= "„Zwei Tage hab ich die Leute mit abgekochtem Wasser und fester Stimme behandelt. Die Stimme geht aus. Was hast du?“",
+		[1]= "„Zwei Tage hab ich die Leute mit abgekochtem Wasser und fester Stimme behandelt. Die Stimme geht mir langsam aus. Was hast du?“",
 		[2]= "Es wird zweimal gezählt und ins Buch eingetragen. Die Hälfte geht direkt hinter den Vorhang. Dort hört das Stöhnen auf.",
 	},
 },
 job_order_stoves= {
 	name= "Badetag",
 	episode= {
-		[1]= "„Ich lass das Fenster offen, aber was nützt es. Sag mir, du kommst wegen dem Badehaus.“",
+		[1]= "„Ich lass das Fenster offen, aber was nützt es. Sag bloß, es geht ums Badehaus.“",
 		[2]= "Am Abend raucht der Schornstein. Wie sich zeigt, hat der Wächter rote Haare.",
 	},
 },
 job_order_boots= {
 	name= "Ein Paar für drei",
 	episode= {
-		[1]= "„Ich bezahl es, aber ihr sagen wir, es fand sich im Lager. Sie ist stolz. Hast du das Zeug?“",
-		[2]= "Der Schuster misst zwei Jahre Reserve hinein. Der Mittlere ist nicht erfreut. Jetzt ist jeden Tag Schule.",
+		[1]= "„Ich zahle, aber ihr sagen wir, es hat sich im Lager gefunden. Sie ist stolz. Hast du das Zeug?“",
+		[2]= "Der Schuster nimmt Maß, mit zwei Jahren Zugabe. Der Mittlere ist nicht erfreut. Jetzt ist jeden Tag Schule.",
 	},
 },
 job_order_wedding= {
 	name= "Die Hochzeit",
 	episode= {
-		[1]= "„Meinen hab ich zur Verlobung ausgeschenkt. Wer hätte gedacht, dass sie es durchziehen?“",
+		[1]= "„Meinen ganzen Schnaps hab ich zur Verlobung ausgeschenkt. Wer hätte gedacht, dass sie es durchziehen?“",
 		[2]= "Das erste Glas trinkt man schweigend auf die, die eingeladen gewesen wären. Mit dem zweiten beginnt die Hochzeit.",
 	},
 },
 job_supply= {
 	name= "Für den Turm",
 	episode= {
-		[1]= "„Was auf dem Tisch liegt, darf ich nicht hergeben. Das hier geht an den Turm. Aber leise. Vorm Zaun glauben sie, wir haben reichlich.“",
-		[2]= "In der Nacht fällt vom Turm ein Schuss, nach oben. Nur damit sie es weiter glauben.",
+		[1]= "„Was auf dem Tisch liegt, darf ich nicht hergeben. Das hier geht an den Turm. Aber leise. Draußen vorm Zaun glauben sie, wir haben reichlich.“",
+		[2]= "In der Nacht fällt vom Turm ein Schuss, in die Luft. Nur damit sie es weiter glauben.",
 	},
 },
 job_loot_details= {
@@ -52,21 +52,21 @@ job_order_delivery= {
 	name= "Die Sendung",
 	episode= {
 		[1]= "„Von den Nachbarn? Wurde Zeit. Auf den Tisch, das Siegel zu mir.“",
-		[2]= "Unterm Wachs sind Samen, Nadeln und ein Zettel mit einer Zeile: „Springer auf f3.“ Der Laden schließt über Mittag. In der Ecke steht ein Brett.",
+		[2]= "Unterm Wachs sind Samen, Nadeln und ein Zettel mit einer Zeile: „Springer auf f3.“ Der Laden schließt über Mittag. In der Ecke steht ein Schachbrett.",
 	},
 },
 job_order_delivery2= {
 	name= "Eilfracht",
 	episode= {
 		[1]= "Der Sanitäter kommt dir entgegen, noch mit Maske. „Ist es noch kalt?“",
-		[2]= "Es sind zwölf Ampullen, und es waren dreizehn Kinder. Jetzt reicht es. Das wird ruhig gesagt, und die Spritze kocht schon.",
+		[2]= "Es sind zwölf Ampullen, und es waren dreizehn Kinder. Jetzt reichen sie. Das wird ruhig gesagt, und die Spritze kocht schon.",
 	},
 },
 job_passenger= {
 	name= "Der Fahrgast",
 	episode= {
 		[1]= "„Wem gehört denn der? Warte, ich ruf sie.“ Zum ersten Mal auf der ganzen Strecke schweigt der Fahrgast. Er schließt den obersten Knopf.",
-		[2]= "Die Tochter kommt mit nassen Händen heraus. „Furchtbare Fahrt“, teilt er ihr mit. Das Geld schiebt er dir hin, nach Gefühl abgezählt.",
+		[2]= "Die Tochter kommt mit nassen Händen heraus. „Furchtbare Fahrt“, teilt er ihr mit. Das Geld hat er in der Tasche abgezählt und schiebt es dir hin.",
 	},
 	choice= {
 		[1]= "Ihm herunterhelfen",
@@ -79,7 +79,7 @@ job_spoken_letter= {
 		[2]= "Er hört dich zu Ende an und klopft noch zwei Nägel gerade. „Das Haus ist abgebrannt“, sagt er. Dann fragt er, wann die nächsten Karren dorthin fahren.",
 	},
 	choice= {
-		[1]= "Es Wort für Wort sagen",
+		[1]= "Es Wort für Wort ausrichten",
 	},
 },
 job_base_well= {
@@ -90,22 +90,22 @@ job_base_well= {
 		[3]= "Du tauschst drei Lagen Balken aus und zimmerst einen Deckel. Jemand hat schon mit Holzkohle das Jahr darauf geschrieben und „gebaut von“. Deinen Namen wusste er nicht.",
 	},
 	choice= {
-		[1]= "Ihn ausräumen",
-		[2]= "Ihn ausräumen und die Verschalung flicken",
+		[1]= "Den Brunnen säubern",
+		[2]= "Ihn säubern und die Verschalung flicken",
 	},
 },
 job_base_watch= {
 	name= "Die Nachtwache",
 	episode= {
 		[1]= "„Setz dich hinters Fass. Wen du erwischst, den bringst du mir, egal wer es ist.“",
-		[2]= "Gegen Morgen kommt ein Mädchen, gräbt drei aus und schiebt sie unterm Zaun durch. Auf der anderen Seite nimmt sie eine Hand. Ihr Vater wurde im Frühjahr hinausgeworfen.",
-		[3]= "Die Bar hört sie an und sieht dabei in ihre Gläser. Du wirst voll bezahlt. Das Loch unterm Zaun ist mittags zu.",
+		[2]= "Gegen Morgen kommt ein Mädchen, gräbt drei aus und schiebt sie unterm Zaun durch. Auf der anderen Seite greift eine Hand danach. Ihr Vater wurde im Frühjahr hinausgeworfen.",
+		[3]= "In der Bar hören alle das Mädchen an und sehen dabei in ihre Gläser. Du wirst voll bezahlt. Das Loch unterm Zaun ist bis Mittag zugeschüttet.",
 		[4]= "„Maulwürfe. Das sagen unsere auch.“ Du bekommst weniger, aber einen Schnaps dazu.",
 	},
 	choice= {
 		[1]= "Die Wache übernehmen",
-		[2]= "Sie in die Bar bringen",
-		[3]= "Sagen, es sind Maulwürfe",
+		[2]= "Das Mädchen in die Bar bringen",
+		[3]= "Sagen, dass es Maulwürfe sind",
 	},
 },
 job_base_scales= {
@@ -140,7 +140,7 @@ job_base_school= {
 		[1]= "„Das Klassenzimmer ist mein Lagerraum. Die Messer geben sie an der Tür ab, aber zähl nach.“",
 		[2]= "Im Buch fährt ein Zug von A-Stadt ab. Sie fragen nicht, wann er ankommt. Sie fragen, wer ihn bewacht hat und warum die Leute keine Angst hatten.",
 		[3]= "Bei sieben von neun kommt der Zug um 14.20 Uhr an. Bei den anderen wird er überfallen.",
-		[4]= "Du erzählst ihnen von Teegläsern im Zug und wie man ohne Stiefel unter Fremden schlief. Sie glauben dir nicht und wollen mehr. Die Aufgabe rechnet keiner.",
+		[4]= "Du erzählst ihnen von Teegläsern im Zug und davon, wie man ohne Stiefel unter Fremden schlief. Sie glauben dir nicht und wollen mehr. Die Aufgabe rechnet keiner.",
 	},
 	choice= {
 		[1]= "Das Rechenbuch aufschlagen",
@@ -151,7 +151,7 @@ job_base_school= {
 job_base_generator= {
 	name= "Licht",
 	episode= {
-		[1]= "„Punkt neun. Und meine Kühlkammer hängt dran. Bring eigenes Werkzeug mit, meins ist alles verkauft.“",
+		[1]= "„Punkt neun. Und meine Kühlkammer hängt dran. Bring eigenes Werkzeug mit, meins ist verkauft.“",
 		[2]= "Um neun schaltet der Wächter einen Tauchsieder aus zwei Rasierklingen ein. Du baust den Regler um, damit der Motor das aushält. Das Zeichen ist abgesagt.",
 		[3]= "Du ersetzt die verbrannte Leitung, und was übrig bleibt, reicht bis zur Schule. Am Abend stehen Erwachsene vor ihrem Fenster und sehen die Glühbirne an.",
 	},
@@ -171,7 +171,7 @@ job_base_keys= {
 	choice= {
 		[1]= "Die Schlüssel nehmen",
 		[2]= "Sagen, dass sie nicht auf der Liste steht",
-		[3]= "Ihn ausgeben und selbst unterschreiben",
+		[3]= "Den Zucker ausgeben und selbst unterschreiben",
 	},
 },
 job_base_vote= {
@@ -191,7 +191,7 @@ job_base_vote= {
 job_winter_ice= {
 	name= "Der Eiskeller",
 	episode= {
-		[1]= "„Lass die Säge nicht reinfallen, es ist die einzige. Dich selbst, wie du meinst.“",
+		[1]= "„Lass die Säge nicht reinfallen, es ist die einzige. Ob du reinfällst, ist deine Sache.“",
 		[2]= "Vierzig Blöcke. Im einunddreißigsten steckt ein Hecht mit erstauntem Gesicht. Er kommt als Letzter hinein, den Kopf zur Tür.",
 		[3]= "Du zimmerst einen Schlitten, und die Kinder ziehen das Eis um die Wette. Am Abend ist es doppelt so viel wie bestellt.",
 	},
@@ -203,9 +203,9 @@ job_winter_ice= {
 job_winter_roof= {
 	name= "Schnee auf dem Dach",
 	episode= {
-		[1]= "„Schaufel steht hinter der Tür. Wirf's nicht vor die Tür. Der Letzte hat's getan.“",
+		[1]= "„Schaufel steht hinter der Tür. Wirf den Schnee bloß nicht davor. Das hat der Letzte getan.“",
 		[2]= "Bis Mittag ist das Dach frei. Gegessen wird immer noch schnell. Man hat sich daran gewöhnt.",
-		[3]= "Du wirfst alles auf eine Stelle, und es wird ein Hügel. Als Erster fährt ihn auf einem Tablett dein Auftraggeber hinunter, nach Feierabend und sicher, dass es keiner sieht.",
+		[3]= "Du wirfst alles auf eine Stelle, und es wird ein Hügel. Als Erster rodelt dein Auftraggeber hinunter, auf einem Tablett, nach Feierabend und überzeugt, dass es keiner sieht.",
 	},
 	choice= {
 		[1]= "Runterwerfen und fertig",

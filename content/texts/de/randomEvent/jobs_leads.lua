@@ -2,7 +2,7 @@ return {
 lead_find_dog= {
 	name= "Der Alte mit der Leine",
 	episode= {
-		[1]= "Am Wegrand steht ein alter Mann mit einer Leine und pfeift. Seine Lippen machen kaum noch mit. „Rot“, sagt er. „Nicht gesehen? Bis zu den Schluchten komm ich nicht.“",
+		[1]= "Am Wegrand steht ein alter Mann mit einer Leine und pfeift. Seine Lippen machen kaum noch mit. „Rotes Fell“, sagt er. „Nicht gesehen? Bis zu den Schluchten komm ich nicht.“",
 	},
 	choice= {
 		[1]= "Versprechen, nachzusehen",
@@ -11,10 +11,10 @@ lead_find_dog= {
 job_find_dog= {
 	name= "Die Schlucht",
 	episode= {
-		[1]= "Unter den Wurzeln ist ein Loch, am Eingang hängt rotes Haar. Drinnen knurrt etwas, ohne Überzeugung.",
-		[2]= "Verlaufen hat sie sich nicht. Es sind fünf, blind, und alle kommen nach jemand Grauem. Hinter dir knackt ein Zweig. Der Alte hat es doch bis hierher geschafft.",
+		[1]= "Unter den Wurzeln ist ein Loch, am Eingang hängt rotes Fell. Drinnen knurrt etwas, ohne Überzeugung.",
+		[2]= "Die Hündin hat sich nicht verlaufen. Bei ihr liegen fünf Welpen, blind, und alle kommen nach jemand Grauem. Hinter dir knackt ein Zweig. Der Alte hat es doch bis hierher geschafft.",
 		[3]= "Er setzt sich ans Loch und sagt, er wartet, bis sie die Augen aufmachen. Den Fisch aus seinem Beutel gibt er dir.",
-		[4]= "Du trägst die Welpen in der Mütze, die Hündin folgt dir, und der Alte folgt der Hündin. Zu Hause holt er den Honig hervor, den er für seine Beerdigung aufhob.",
+		[4]= "Du trägst die Welpen in der Mütze, die Hündin folgt dir, und der Alte folgt der Hündin. Zu Hause holt er den Honig hervor, den er für seine Beerdigung aufgehoben hatte.",
 	},
 	choice= {
 		[1]= "Hineinschauen",
@@ -34,10 +34,10 @@ lead_found_map= {
 job_found_map= {
 	name= "Die Eiche",
 	episode= {
-		[1]= "Sieben Schritte von der Eiche ist nichts. Dir fällt ein, wessen Schritte das waren, und du misst noch einmal.",
+		[1]= "Sieben Schritte von der Eiche entfernt ist nichts. Dir fällt ein, wessen Schritte das waren, und du misst noch einmal.",
 		[2]= "Eine Milchkanne. Darin sind zwei Dosen Kondensmilch, Spielzeugsoldaten und ein Zettel: „Papa wenn du zurückkommst und wir sind weg ist das für dich.“",
 		[3]= "Die Kartentasche lag einen Tagesmarsch von hier. Du nimmst alles.",
-		[4]= "Du nimmst eine Dose. Die Kartentasche legst du in die Kanne und vergräbst sie wieder. Soll es gelten, als wäre er hier gewesen.",
+		[4]= "Du nimmst eine Dose. Die Kartentasche legst du in die Kanne und vergräbst sie wieder. Das soll so gut sein, als wäre er angekommen.",
 	},
 	choice= {
 		[1]= "Graben",
@@ -51,7 +51,7 @@ lead_repair_car= {
 		[1]= "Ein Mann kommt dir mit einer Anlasserkurbel entgegen. Er hat sie mitgenommen, damit keiner den Laster stiehlt, der nicht anspringt. „Verstehst du was von Motoren? Ich zahle in Benzin.“",
 	},
 	choice= {
-		[1]= "Fragen, wo er steht",
+		[1]= "Fragen, wo der Laster steht",
 	},
 },
 job_repair_car= {
@@ -59,7 +59,7 @@ job_repair_car= {
 	episode= {
 		[1]= "Auf der Ladefläche sind ein Kleiderschrank, eine Ziege und eine Schwiegermutter. Alle drei sehen zu, wie du die Haube öffnest. In der Benzinleitung steckt etwas.",
 		[2]= "Einen halben Tag bläst du durch das Rohr. Heraus kommt eine Bohne. Der jüngste Sohn interessiert sich sehr für die Felder.",
-		[3]= "In zehn Minuten ist die Bohne draußen, und die Zündung stellst du gleich mit ein. Der Fahrer horcht auf den Motor und gibt dir seine Ersatzkerzen. Die braucht er jetzt nicht.",
+		[3]= "In zehn Minuten ist die Bohne draußen, und die Zündung stellst du gleich mit ein. Der Fahrer horcht auf den Motor und gibt dir seine Ersatzkerzen. Die braucht er jetzt nicht mehr.",
 	},
 	choice= {
 		[1]= "Es mit bloßen Händen machen",
@@ -80,7 +80,7 @@ job_sold_stash= {
 	episode= {
 		[1]= "Das Versteck ist echt. Darüber stehen zwei Männer mit genau so einem Zettel wie deinem.",
 		[2]= "Es gehört alles dir. Auf ihrem Zettel steht in der Ecke die Nummer vierzehn. Du beschließt, nicht lange zu bleiben.",
-		[3]= "Ihr teilt durch drei, Dose für Dose. Dann besprecht ihr ausführlich, in welche Richtung er ging, mit seinem Rücken.",
+		[3]= "Ihr teilt durch drei, Dose für Dose. Dann besprecht ihr ausführlich, in welche Richtung der Verkäufer gegangen ist, mit seinem Rücken.",
 	},
 	choice= {
 		[1]= "Auf deinem Recht bestehen",
@@ -96,15 +96,15 @@ job_stash_polar_fox= {
 	},
 	choice= {
 		[1]= "Mit den Händen graben",
-		[2]= "Sie mit dem Spaten ausgraben",
+		[2]= "Die Kiste mit dem Spaten ausgraben",
 	},
 },
 job_polar_bear_fortress= {
 	name= "Die Festung",
 	episode= {
-		[1]= "Das Loch im Tor ist mit einem Bettgestell gestopft. Dahinter haben sie seit Nächten nicht geschlafen und erschrecken vor allem, was weiß ist.",
-		[2]= "Ihr Lager ist unterm Fußboden. Den Etiketten nach hat ihnen nie etwas davon gehört.",
-		[3]= "Du legst das Fleisch unter die Mauer und wartest. In der Nacht kaut es. Am Morgen ist die Festung leer. Mitgenommen haben sie, womit man rennen kann.",
+		[1]= "Das Loch im Tor ist mit einem Bettgestell verstopft. Dahinter hat seit Nächten keiner geschlafen, und sie fahren bei allem zusammen, was weiß ist.",
+		[2]= "Ihr Lager ist unterm Fußboden. Den Etiketten nach hat ihnen davon nie etwas gehört.",
+		[3]= "Du legst das Fleisch unter die Mauer und wartest. In der Nacht hört man es kauen. Am Morgen ist die Festung leer. Mitgenommen haben sie, womit man rennen kann.",
 	},
 	choice= {
 		[1]= "Das Bettgestell wegschieben",
@@ -120,19 +120,19 @@ job_stash_handcar= {
 	},
 	choice= {
 		[1]= "Darunter graben",
-		[2]= "Sie umhebeln",
+		[2]= "Sie mit dem Brecheisen umkippen",
 	},
 },
 job_handcar_siding= {
 	name= "Das Abstellgleis",
 	episode= {
-		[1]= "Auf dem Abstellgleis steht ein Güterwagen. Das Vorhängeschloss ist geölt, und nicht vor sieben Jahren.",
+		[1]= "Auf dem Abstellgleis steht ein Güterwagen. Das Vorhängeschloss ist geölt, und das ist keine sieben Jahre her.",
 		[2]= "Das Werkzeug hängt der Größe nach. An der Wand steht mit Kreide „Zurückbringen“ und darunter eine Spalte mit Daten. Das letzte ist einen Monat alt. Jemand repariert damit die Strecke.",
-		[3]= "Es ist ein guter Satz, von früher. Ein Datum schreibst du nicht dazu.",
+		[3]= "Es ist gutes Werkzeug, noch von früher. Ein Datum schreibst du nicht dazu.",
 		[4]= "Du nimmst nur aus der Kiste „Reserve“ und ziehst beim Gehen zwei Schienenstöße nach. Das Datum schreibst du dazu.",
 	},
 	choice= {
-		[1]= "Ihn öffnen",
+		[1]= "Den Wagen öffnen",
 		[2]= "Das Werkzeug nehmen",
 		[3]= "Die Reserve nehmen",
 	},
@@ -140,8 +140,8 @@ job_handcar_siding= {
 job_gigahive_ufa= {
 	name= "Die Wachwaben",
 	episode= {
-		[1]= "Ein neunstöckiger Block ist bis zum fünften Stock mit Wachs überzogen. Vom Dach sähe man, wohin sie fliegen, aber der Eingang ist bewacht.",
-		[2]= "Vom Dach sieht man es sofort. Alle Straßen der Luft führen zu einem Gebäude.",
+		[1]= "Ein neunstöckiger Block ist bis zum fünften Stock mit Wachs überzogen. Vom Dach sähe man, wohin die Bienen fliegen, aber der Eingang ist bewacht.",
+		[2]= "Vom Dach sieht man es sofort. Alle Straßen der Luft führen zu ein und demselben Gebäude.",
 		[3]= "Der Rauch macht sie schläfrig, und sie lassen dich durch wie Pförtner nach dem Mittagessen. Vom Dach siehst du, in welches Gebäude das Futter geht.",
 	},
 	choice= {
@@ -152,8 +152,8 @@ job_gigahive_ufa= {
 job_gigahive_mother= {
 	name= "Die Brutkammer",
 	episode= {
-		[1]= "Sie füllt den Zuschauerraum. In den Logen liegt Brut, vom Kronleuchter tropft Honig.",
-		[2]= "Das Summen sinkt um einen Ton und zerfällt. Eine Sache kannst du wegtragen. Den Rest holen sich bis zum Morgen ihre eigenen Leute.",
+		[1]= "Die Brutbiene füllt den Zuschauerraum. In den Logen liegt Brut, vom Kronleuchter tropft Honig.",
+		[2]= "Das Summen sinkt um einen Ton und zerfällt. Eine Sache kannst du wegtragen. Den Rest holen sich bis zum Morgen ihr eigenes Volk.",
 		[3]= "Das Wachs reicht, um eine ganze Straße zu beleuchten. In der Stille hört man es abkühlen.",
 		[4]= "Der Honig ist dunkel und riecht nach Lindenblüten. Irgendwo in der Stadt blühen also noch Linden.",
 	},
