@@ -258,7 +258,7 @@ kulebyaka= {
 },
 pemmican= {
 	name= "Pemmican",
-	description= "Viande séchée, graisse et baies, pressées en brique. Il enterrera tes bottes.",
+	description= "Viande séchée, graisse et baies, pressées en brique. Il tiendra plus longtemps que tes bottes.",
 },
 cake_napoleon= {
 	name= "Gâteau Napoléon",

@@ -48,7 +48,7 @@ quests= {
 		name= "Le point-virgule",
 		"Depuis deux ans, Ada Markovna écrit les lettres de Tolia le fondeur à Liouba, de l'embranchement. Pas de réponse depuis trois semaines. Portes-en une nouvelle.",
 		"Porte la réponse à Ada Markovna.",
-		"Tolia et Liouba se sont passés des lettres. Les lettres se sont passées d'eux.",
+		"Tolia et Liouba se sont débrouillés sans les lettres. Les lettres se sont débrouillées sans eux.",
 	},
 	pump= {
 		name= "Une soudure de gaucher",

@@ -161,7 +161,7 @@ emba_bell= {
 		[1]= "Le cœur du mycélium pend dans le silo, à la place du vaisseau pour lequel on l'avait cultivé. Le pupitre est de l'autre côté. Entre lui et toi, Tolik se relève pour la dernière fois.",
 		[2]= "Sur le pupitre, le robinet de la cuve de désherbant et le bouton de la sonnerie. Veniamine Karlovitch est venu en personne, en bonnet. « Le poison est plus sûr, dit-il. Je suis tenu de le dire. »",
 		[3]= "Le blanc vire au gris de bas en haut. Il note l'heure. Puis il te demande d'attendre, et va jusqu'au bâtiment principal éteindre l'ordinateur.",
-		[4]= "La sonnerie retentit dans toute la steppe. Ils ôtent leurs blouses, les accrochent à ce qu'il y a et s'affaissent où ils étaient. La petite silhouette sort la dernière et éteint la lumière. Il lui tient la porte.",
+		[4]= "La sonnerie retentit dans toute la steppe. Ils ôtent leurs blouses, les accrochent à ce qu'il y a et s'affaissent où ils étaient. La petite silhouette sort la dernière et éteint la lumière. Veniamine Karlovitch lui tient la porte.",
 	},
 	choice= {
 		[1]= "Gagner le pupitre",

@@ -190,8 +190,8 @@ job_hw_last_bus= {
 job_hw_queue= {
 	name= "La file d'attente",
 	episode= {
-		[1]= "Il y a une queue devant l'épicerie brûlée du village. Ils ont leur numéro écrit dans la paume, ceux qui ont une paume. On dit qu'il va y avoir du sel.",
-		[2]= "Tu vas droit devant, et le reste se fait tout seul. La dernière, en tombant, te prie de retenir qu'elle est derrière le monsieur à la casquette.",
+		[1]= "Il y a une queue devant l'épicerie brûlée du village. Les gens ont leur numéro écrit dans la paume, ceux qui ont une paume. On dit qu'il va y avoir du sel.",
+		[2]= "Tu passes devant tout le monde, et le reste se fait tout seul. La dernière, en tombant, te prie de retenir qu'elle est derrière le monsieur à la casquette.",
 		[3]= "Tu passes derrière le comptoir et sers une pincée par tête. Chacun la prend, fait trois pas et s'effrite. Il y en a pour tout le monde, ce que personne ici n'a jamais vu.",
 	},
 	choice= {

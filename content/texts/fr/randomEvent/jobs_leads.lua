@@ -62,14 +62,14 @@ job_repair_car= {
 		[3]= "Le haricot est dehors en dix minutes, et tu règles l'allumage au passage. Le chauffeur écoute le moteur et te donne ses bougies de rechange. Il n'en aura plus besoin.",
 	},
 	choice= {
-		[1]= "Faire à mains nues",
+		[1]= "Travailler à mains nues",
 		[2]= "Sortir tes outils",
 	},
 },
 lead_sold_stash= {
 	name= "Le vendeur",
 	episode= {
-		[1]= "« Cache de l'armée, bœuf en boîte dans la graisse. J'irais bien, s'il n'y avait mon dos. » Pour l'adresse, il veut une bouteille, et regarde par-dessus son épaule, alors qu'il n'y a que des champs.",
+		[1]= "« Cache de l'armée, bœuf en boîte dans la graisse. J'irais bien, s'il n'y avait pas mon dos. » Pour l'adresse, il veut une bouteille, et regarde par-dessus son épaule, alors qu'il n'y a que des champs.",
 	},
 	choice= {
 		[1]= "Acheter l'adresse",
@@ -153,7 +153,7 @@ job_gigahive_mother= {
 	name= "La chambre à couvain",
 	episode= {
 		[1]= "Elle remplit la salle de spectacle. Il y a du couvain dans les loges, et du miel goutte du lustre.",
-		[2]= "Le bourdonnement baisse d'un ton et se défait. Tu ne peux emporter qu'une chose. D'ici le matin, les siennes auront pris le reste.",
+		[2]= "Le bourdonnement baisse d'un ton et se défait. Tu ne peux emporter qu'une chose. Au matin, ses abeilles auront pris le reste.",
 		[3]= "Il y a assez de cire pour éclairer toute une rue. Dans le silence, on l'entend refroidir.",
 		[4]= "Le miel est sombre et sent le tilleul. Quelque part dans la ville, les tilleuls fleurissent donc encore.",
 	},

@@ -25,7 +25,7 @@ beached_whale= {
 		[4]= "Tu sais maintenant ce qu'attendaient les mouettes. Tu te laves dans la mer.",
 	},
 	choice= {
-		[1]= "Couper par la queue, petit à petit",
+		[1]= "Découper à partir de la queue, petit à petit",
 		[2]= "Percer le flanc avec un bâton",
 		[3]= "Faire comme les mouettes",
 	},
@@ -36,7 +36,7 @@ herder_count= {
 		[1]= "Un berger mène quarante rennes. L'un boite. « Il faudrait l'abattre, dit-il, mais ils sont à la ferme d'État. Il faut un rapport et deux signatures. Et je suis tout seul. »",
 		[2]= "Il range le rapport sous son manteau, avec les autres. Une épaule revient au zootechnicien.",
 		[3]= "Il y avait un bout de fil de fer dans le sabot. Donc pas de viande, ni pour lui ni pour toi. Il te demande de quel côté tu vas.",
-		[4]= "« Je sais, dit-il. Mais s'ils sont à moi, je les aurai mangés d'ici le printemps. »",
+		[4]= "« Je sais, dit-il. Mais s'ils sont à moi, je les aurai mangés d'ici au printemps. »",
 	},
 	choice= {
 		[1]= "Signer comme zootechnicien",
@@ -118,12 +118,12 @@ first_dogs= {
 	name= "De la compagnie",
 	episode= {
 		[1]= "Deux chiens sont derrière toi depuis le matin. Quand tu t'arrêtes, ils s'assoient. Chaque fois, plus près.",
-		[2]= "L'un porte un bout de corde. C'est un maître qui l'a nouée, avec une boucle pour que ça n'écorche pas.",
-		[3]= "La question de savoir à qui va lequel les occupe le reste de la journée.",
+		[2]= "L'un porte un bout de corde. C'est un maître qui l'a noué, avec une boucle pour que ça n'écorche pas.",
+		[3]= "Pour décider qui aura le gros, il leur faut le reste de la journée.",
 		[4]= "À une borne kilométrique, ils restent en arrière. Leur secteur finit sans doute là.",
 	},
 	choice= {
-		[1]= "Leur faire face tant que tu choisis le terrain",
+		[1]= "Leur faire face tant que tu peux choisir le terrain",
 		[2]= "Jeter un gros os et un petit",
 		[3]= "Marcher sans t'arrêter",
 	},

@@ -131,7 +131,7 @@ pelenki_club= {
 	episode= {
 		[1]= "L'intendant porte une cravate. « La propagande visuelle n'est remise que pour un événement. Quel est votre événement ? » En sept ans, il n'en a pas cédé un mètre, pas même pour ses propres pieds.",
 		[2]= "Il s'assied lentement. Puis il grimpe tout en haut prendre celles du Premier Mai, qui ont été lavées. « Celles-ci sont plus douces. Et il me faudra une signature, plus tard. Un pied suffira. »",
-		[3]= "Tu sors un rouleau par la fenêtre. Dedans, tu trouves un savon de bébé et un bon de sortie déjà rempli.",
+		[3]= "Tu sors un rouleau par la fenêtre. Dedans, tu trouves un savon pour bébé et un bon de sortie déjà rempli.",
 	},
 	choice= {
 		[1]= "Dire : accueil d'une nouvelle citoyenne",

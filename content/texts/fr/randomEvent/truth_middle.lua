@@ -2,7 +2,7 @@ return {
 truth_window= {
 	name= "Une fenêtre sur la place",
 	episode= {
-		[1]= "On a fouillé à fond : même le ballon est éventré. Un trépied est à la fenêtre. Dans la cuisine, une rangée de boîtes : « Riz », « Farine », « Soude », « Pas touche, Lioussia ».",
+		[1]= "On a fouillé à fond : même le ballon de foot est éventré. Un trépied est à la fenêtre. Dans la cuisine, une rangée de boîtes : « Riz », « Farine », « Soude », « Pas touche, Lioussia ».",
 		[2]= "Sous le parquet, des économies, une montre et des lettres qui ne sont pas de Lioussia. Pas de film. Pendant tout ce temps, Varia est restée dans la cuisine à regarder les boîtes.",
 		[3]= "« Ils ont ouvert toutes les autres, mais pas celle-là. Ben oui, c'est écrit qu'il ne faut pas. » Sous le couvercle, du papier noir, et dans le papier, une boîte ronde. Tu arrêtes sa main juste à temps : le film n'est pas développé.",
 		[4]= "Tous les produits ont été emportés. Restent la carte de membre d'un ciné-club de Moscou et un reçu : casier numéro six, payé pour dix ans.",

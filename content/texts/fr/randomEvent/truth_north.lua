@@ -61,7 +61,7 @@ truth_smokers= {
 		[1]= "Prendre le registre de force",
 		[2]= "Leur proposer un autre papier",
 		[3]= "S'asseoir à côté et se taire",
-		[4]= "Ouvrir à décembre",
+		[4]= "Chercher décembre",
 		[7]= "Fouiller celui qui est resté",
 	},
 },
@@ -132,7 +132,7 @@ truth_feldsher= {
 	name= "L'infirmière",
 	episode= {
 		[1]= "À l'entrée d'Olonets, ça sent la fumée et le fumier, et un coq chante. Varia demande ce que c'est. Dans le dernier potager, une femme se redresse, te voit, et s'assied dans ses choux.",
-		[2]= [[« Je suis venue en hélicoptère, pour toi. Le neuvième jour, tu étais froid et tu respirais à peine. Le pilote était pressé. J'ai pris du sang, je t'ai couvert et j'ai écrit “pas de fièvre”. Je pensais que ça voulait dire que c'était fini. »]],
+		[2]= [[« Je suis venue en hélicoptère, pour toi. Le neuvième jour, tu étais froid et tu respirais à peine. Le pilote était pressé. J'ai pris du sang, je t'ai couvert et j'ai écrit “pas de fièvre”. Je pensais que ça voulait dire que tu étais perdu. »]],
 		[3]= [[« Je sais. Après ça, j'ai écrit “fièvre” pour trois qui n'en avaient pas. Je n'ai pas eu le temps pour plus. » Elle s'essuie les mains à son tablier, doigt par doigt.]],
 		[4]= "Elle rentre et rapporte tout ce qu'elle a contre la maladie. « Avec ma propre pelisse, dit-elle. J'ai eu un blâme pour l'avoir perdue. »",
 		[5]= "« La doctoresse Lanina les a vus. Ensuite, on l'a mutée à Leningrad, et elle a tout enregistré. Prends mon vélo, mes tournées sont finies. Et la petite, laisse-la-nous. Il y a une école, ici, et une vache. » Varia est derrière le portillon et entend tout.",
