@@ -352,7 +352,7 @@ sausage= {
 },
 salo= {
 	name= "Lemak babi",
-	description= "Sehari berjalan dalam satu iris. Kalau diasap, sehari setengah.",
+	description= "Satu iris cukup untuk sehari berjalan. Kalau diasap, sehari setengah.",
 },
 smoked_salo= {
 	name= "Lemak asap",
@@ -404,7 +404,7 @@ apple= {
 },
 mandarin= {
 	name= "Jeruk mandarin",
-	description= "Robek kulitnya, dan sedetik ini tanggal tiga puluh satu Desember.",
+	description= "Robek kulitnya, dan sesaat kamu kembali ke tanggal tiga puluh satu Desember.",
 },
 pumpkin= {
 	name= "Labu",
@@ -444,7 +444,7 @@ insect_meat= {
 },
 infected_meat= {
 	name= "Daging tercemar",
-	description= "Agak menyala. Itu isyarat.",
+	description= "Agak menyala. Anggap itu peringatan.",
 },
 mutant_meat= {
 	name= "Daging mutan",
@@ -620,7 +620,7 @@ bint= {
 },
 dirty_bint= {
 	name= "Perban kain bekas",
-	description= "Darahnya berhenti. Apa yang dimulainya, kelihatan sehari dua hari lagi.",
+	description= "Darahnya berhenti. Apa yang baru dimulai, kelihatan sehari dua hari lagi.",
 },
 herb_bint= {
 	name= "Perban herba",
@@ -688,7 +688,7 @@ vitamins= {
 },
 medicine9= {
 	name= "Pelindung radiasi",
-	description= "Dari kotak pertahanan sipil warna jingga, lubang nomor empat. Diminum sebelum, bukan sesudah.",
+	description= "Dari kotak pertahanan sipil warna jingga, lubang nomor empat. Diminum sebelumnya, bukan sesudahnya.",
 },
 medicine3= {
 	name= "Dekorporan",
@@ -735,7 +735,7 @@ medicine999= {
 },
 medicine1000= {
 	name= "Obat 1000",
-	description= "Kata terakhir kedokteran Soviet: sama seperti tadi, ditambah jantung kosmonaut.",
+	description= "Puncak kedokteran Soviet: semanjur Obat 999, ditambah jantung sekuat kosmonaut.",
 },
 steroids= {
 	name= "Steroid",
@@ -831,7 +831,7 @@ rad_rat_corpse= {
 },
 rat_mutant_corpse= {
 	name= "Bangkai tikus mutan",
-	description= "Dua ekor, dan gigi baris kedua mulai tumbuh.",
+	description= "Ekornya dua, dan gigi baris kedua mulai tumbuh.",
 },
 snake_corpse= {
 	name= "Bangkai ular",
@@ -871,7 +871,7 @@ wolf_corpse= {
 },
 rad_wolf_corpse= {
 	name= "Bangkai serigala teradiasi",
-	description= "Bulunya lepas segenggam-segenggam. Kerjakan dari arah angin.",
+	description= "Bulunya lepas segenggam-segenggam. Kerjakan sambil membelakangi angin.",
 },
 wolf_mutant_corpse= {
 	name= "Bangkai serigala mutan",
@@ -1025,7 +1025,7 @@ handmade_filter= {
 },
 still= {
 	name= "Alat suling",
-	description= "Kaleng susu dan pipa tembaga melingkar. Dulu ganjarannya dua tahun plus disita.",
+	description= "Kaleng susu dan pipa tembaga melingkar. Dulu ganjarannya dua tahun penjara, dan harta disita.",
 },
 bait_dough= {
 	name= "Umpan adonan",
@@ -1068,7 +1068,7 @@ homestead= {
 	seed= "Sepilin koran berisi makan malam bulan depan. Tinggal rumah kaca dan air.",
 	growing= "Kacanya berembun, dan sesuatu yang hijau bersandar dari dalam.",
 	ripe= "Ia tumbuh, meski segalanya melarang. Bawa karung.",
-	drying= "Berputar-putar ditiup angin. Gagak sudah duduk di kursinya.",
+	drying= "Berputar-putar ditiup angin. Gagak-gagak sudah duduk di kursi penonton.",
 	dried= "Kering, keras, dan ringan. Waktunya diturunkan.",
 },
 events= {

@@ -314,7 +314,7 @@ capacitor= {
 },
 batteryaaa= {
 	name= "Baterai",
-	description= "Jilat satu: masih ada.",
+	description= "Jilat satu: masih ada setrumnya.",
 },
 accumulator= {
 	name= "Aki",
@@ -346,7 +346,7 @@ electro_engine= {
 },
 bicycle_part= {
 	name= "Onderdil sepeda",
-	description= "Rantai, gir, dan bantalan yang kurang satu peluru.",
+	description= "Rantai, gir, dan bantalan yang kurang satu gotri.",
 },
 moto_part= {
 	name= "Onderdil motor",
@@ -600,7 +600,7 @@ fishing_rod2= {
 },
 fishing_rod3= {
 	name= "Joran lempar",
-	description= "Lemparannya sampai tengah sungai, tempat yang bergigi tinggal.",
+	description= "Lemparannya sampai tengah sungai, tempat tinggal ikan yang bergigi.",
 },
 whetstone= {
 	name= "Batu asah",
@@ -708,7 +708,7 @@ raft= {
 },
 rowboat= {
 	name= "Perahu dayung",
-	description= "Sudah diter dan hampir kering di dalam. Bawa kaleng untuk menimba.",
+	description= "Sudah dilumuri ter dan hampir kering di dalam. Bawa kaleng untuk menimba.",
 },
 motorboat= {
 	name= "Perahu motor",
@@ -720,11 +720,11 @@ motocart= {
 },
 moto= {
 	name= "Sepeda motor",
-	description= "Kebanggaan desa. Lewat di mana pun sapi pernah lewat.",
+	description= "Kebanggaan desa. Sanggup lewat di mana pun sapi bisa lewat.",
 },
 chopper= {
 	name= "Chopper",
-	description= "Mesin mobil di antara lututmu. Terdengar dua kota di depan.",
+	description= "Mesin mobil di antara lututmu. Suaranya sampai dua kota di depan.",
 },
 classic_mobile= {
 	name= "Mobil rakitan garasi",

@@ -28,14 +28,14 @@ miner_repays= {
 shell_town= {
 	name= "Hari gajian",
 	episode= {
-		[1]= "Beberapa perempuan mendorong gerobak berisi setrika besi dari pabrik: direkturnya masih menggaji dengan produk. Tak ada lagi yang mau menukar roti dengan setrika. Kamu tampak seperti orang yang bisa bicara.",
-		[2]= "Isi brankas direktur tepung, dan setrika lagi. Gajinya sendiri dibayar sama, hanya lebih baik.",
+		[1]= "Beberapa perempuan mendorong gerobak berisi setrika besi dari pabrik: direkturnya masih menggaji dengan produk. Tak ada lagi yang mau menukar roti dengan setrika. Kamu tampak seperti orang yang bisa membantu bicara.",
+		[2]= "Isi brankas direktur tepung, dan setrika lagi. Ia menggaji diri sendiri dengan cara yang sama, cuma lebih banyak.",
 		[3]= [[Direktur keberatan karena tak ada di katalog. Dicatat sebagai "setrika, tipe ladang".]],
 		[4]= "Itu penjualan pertama mereka dalam dua tahun. Kamu dapat garansi.",
 	},
 	choice= {
 		[1]= "Bicara dengan penjaga direktur",
-		[2]= "Ajari mereka mengubah cetakan jadi mata bajak",
+		[2]= "Ajari mereka membuat cetakan mata bajak",
 		[3]= "Beli setrika",
 	},
 },
@@ -56,7 +56,7 @@ wild_horses= {
 	name= "Kawanan kuda",
 	episode= {
 		[1]= "Seekor kuda betina tertinggal di belakang kawanan, menyeret segulung kawat berduri. Anaknya berjalan berputar-putar. Serigala datang menyusuri punggung bukit, tak terburu-buru.",
-		[2]= "Selagi kamu sibuk ia melepaskan diri sendiri. Kawatnya untukmu.",
+		[2]= "Selagi kamu sibuk, kuda itu melepaskan diri sendiri. Kawatnya untukmu.",
 		[3]= "Kamu menceritakan semua yang kamu ingat tentang mesin diesel. Ia mendengarkan dan berdiri diam.",
 		[4]= "Lilitan terakhir lepas, dan ia berterima kasih dengan kaki belakang.",
 		[5]= "Dagingnya banyak. Anaknya mengikutimu sampai gelap. Baumu bau ibunya.",
@@ -64,14 +64,14 @@ wild_horses= {
 	choice= {
 		[1]= "Berdiri di antara mereka",
 		[2]= "Dekati dan urai",
-		[3]= "Mendahului serigala",
+		[3]= "Dahului serigalanya",
 	},
 },
 model_town= {
 	name= "Permukiman",
 	episode= {
 		[1]= "Sebuah jalan dengan rumah-rumah utuh, dan orang di jendelanya. Kamu melambai sebelum paham: ini lapangan uji coba, dan mereka boneka. Salah satunya, di meja, berkedip.",
-		[2]= [[Yang hidup memperkenalkan istri dan ibu mertuanya. Ia tahu mereka bubur kertas. "Tapi tak ada yang bisa menimpa mereka," katanya, lalu melayani semuanya.]],
+		[2]= [[Yang hidup memperkenalkan istri dan ibu mertuanya. Ia tahu mereka bubur kertas. "Tapi tak ada lagi yang bisa menimpa mereka," katanya, lalu menyendokkan makanan untuk semuanya.]],
 		[3]= "Demi percobaan, mereka dibagi kaleng sungguhan. Selagi kamu menelanjangi seorang kepala keluarga, yang di meja berusaha tak berkedip.",
 	},
 	choice= {
@@ -83,7 +83,7 @@ silo_hatch= {
 	name= "Titik peluncuran",
 	episode= {
 		[1]= [[Di tengah antah berantah ada tutup beton, tergeser ke samping. Silonya kosong. Di sebelahnya pintu berkunci huruf, dan di pintunya, pakai kapur: "Maafkan kami."]],
-		[2]= "Dua kursi dan dua kunci, dua-duanya sudah diputar. Perbekalannya untuk enam bulan. Yang dibuka satu ransum.",
+		[2]= "Dua kursi dan dua kunci, dua-duanya sudah diputar. Perbekalannya untuk enam bulan. Baru satu ransum yang dibuka.",
 		[3]= "Dindingnya meleleh jadi kaca. Dari dasar, langit sebesar koin, dan seekor burung melintas.",
 	},
 	choice= {
@@ -96,8 +96,8 @@ locust_day= {
 	name= "Belalang",
 	episode= {
 		[1]= "Langit berdesir. Sekeluarga berlarian di ladang membawa seprai, meratap. Hanya si kakek yang tak lari. Ia menyalakan tungku dan mengeluarkan semua loyang.",
-		[2]= "Yang kalian selamatkan sepetak seluas ranjang. Cukup untuk benih.",
-		[3]= [[Jadinya sebelas karung. "Gandumnya paling enam," katanya.]],
+		[2]= "Yang terselamatkan sepetak seluas ranjang. Cukup untuk benih.",
+		[3]= [[Belalangnya jadi sebelas karung. "Gandumnya paling cuma enam," katanya.]],
 	},
 	choice= {
 		[1]= "Lari membawa seprai",
@@ -113,7 +113,7 @@ eleven_minutes= {
 		[3]= "Saringannya sudah bersih, sekarang mesinnya mau hidup. Itu tak memudahkan urusannya.",
 		[4]= "Bahan bakarnya kamu kuras ke jeriken. Ia memandangi jarumnya turun, dan kerut di wajahnya hilang.",
 		[5]= "Sebelas menit ia meraung tanpa bergeser dari tempatnya. Lalu sunyi, dan tampak orang-orang bangkit dari parit dan pondok tanah, berjarak satu kilometer satu sama lain. Masing-masing mengira hanya dia yang ada di sini.",
-		[6]= "Ia menatapmu. Itu tak pernah terpikir olehnya: ia pilot. Tinggal kamu dengan ember dan lap, menghitung. Di menit kesebelas suaranya berakhir, lembut, sebagaimana mestinya.",
+		[6]= "Ia menatapmu. Itu tak pernah terpikir olehnya: ia pilot. Tinggal kamu dengan ember dan lap, menghitung. Di menit kesebelas bunyi mesin itu berhenti, lembut, sebagaimana mestinya.",
 	},
 	choice= {
 		[1]= "Tanya dia perlu ke mana",

@@ -2,7 +2,7 @@ return {
 two_walkers= {
 	name= "Ada yang datang",
 	episode= {
-		[1]= "Seorang lelaki datang dari depan di jalan lurus. Tak ada tempat membelok. Seratus langkah sebelum bertemu kalian berdua berhenti, masing-masing dengan tangan kanan di saku.",
+		[1]= "Seorang lelaki datang dari depan di jalan lurus. Tak ada tempat membelok. Seratus langkah sebelum bertemu, kalian berdua berhenti, masing-masing dengan tangan kanan di saku.",
 		[2]= "Tangannya ia keluarkan. Memegang sendok. Kalian saling menceritakan ada apa di depan.",
 		[3]= "Ia bersiul, dan yang lain bangkit dari parit.",
 		[4]= [[Waktu berpapasan ia berkata, "Selamat siang." Itu kata-kata pertama dalam seminggu, dan kamu terlambat menjawab.]],
@@ -18,7 +18,7 @@ two_walkers= {
 blind_pair= {
 	name= "Berdua",
 	episode= {
-		[1]= "Orang buta mendorong orang tak berkaki di atas papan beroda, dan yang tak berkaki menyetir. Sekarang mereka diam. Mereka bertengkar dan sejak pagi tak saling bicara.",
+		[1]= "Orang buta mendorong orang tak berkaki di atas papan beroda, dan yang tak berkaki menyetir. Sekarang mereka berhenti. Mereka bertengkar dan sejak pagi tak saling bicara.",
 		[2]= "Tujuh tahun yang tak berkaki bilang semuanya tampak indah. Kemarin orang lewat keceplosan.",
 		[3]= [["Yang ini juga bohong," kata si buta dengan lega. "Nah, ke mana?"]],
 		[4]= [[Menara listrik karatan, sarang di atasnya, langit di belakangnya. "Lho, itu persis yang dia ceritakan," kata si buta, lalu memegang gagangnya.]],

@@ -2,9 +2,9 @@ return {
 chalk_wagon= {
 	name= "Gerbong barang",
 	episode= {
-		[1]= "Sebuah gerbong dengan kotak gandar terbakar berdiri sendirian di sepur simpang. Di dalamnya dipan tiga tingkat. Papannya penuh nama, ratusan, sampai ke atap.",
+		[1]= "Sebuah gerbong yang kotak gandarnya hangus berdiri sendirian di sepur simpang. Di dalamnya dipan tiga tingkat. Papannya penuh nama, ratusan, sampai ke atap.",
 		[2]= "Nama keluargamu tak ada. Di bawah, setinggi anak lima tahun, ada kucing berkaki enam. Semua anak menggambarnya begitu. Kamu tahu semuanya begitu.",
-		[3]= "Papannya kering. Kamu menumpuknya dengan tulisan di bawah.",
+		[3]= "Papannya kering. Kamu menumpuknya dengan tulisan menghadap ke bawah.",
 		[4]= "Tempat kosong tinggal di atas pintu.",
 	},
 	choice= {
@@ -31,7 +31,7 @@ plough_team= {
 	name= "Membajak",
 	episode= {
 		[1]= [[Empat perempuan menarik bajak. Traktornya berdiri di ujung ladang, diselimuti permadani. "Traktornya bagus," kata mereka. "Cuma tak mau hidup."]],
-		[2]= "Ia bersin lalu jalan. Mereka berjalan di sampingnya dengan tali masih di bahu; belum berani melepasnya.",
+		[2]= "Traktor itu bersin lalu jalan. Mereka berjalan di sampingnya dengan tali masih di bahu; belum berani melepasnya.",
 		[3]= "Petangnya kamu tahu bahwa yang di tengah jangan ditanya soal suaminya, dan yang kiri boleh.",
 	},
 	choice= {

@@ -5,7 +5,7 @@ ice_lorry= {
 		[1]= "Esnya jernih, dan di bawahnya berdiri truk. Peti di baknya semeter di bawah. Di atas kabin esnya lebih gelap, dan berdetik.",
 		[2]= "Petinya susah naik. Muatannya ternyata ikan kaleng. Dikirim ke danau.",
 		[3]= "Di kaleng kedua lenganmu mati rasa. Sopirnya memandang dari balik kaca tanpa menyalahkan.",
-		[4]= "Yang tipis ternyata lebih luas dari dugaanmu. Pakaianmu sudah kaku sebelum kamu sampai ke tepian.",
+		[4]= "Bagian yang tipis ternyata lebih luas dari dugaanmu. Pakaianmu sudah kaku sebelum kamu sampai ke tepian.",
 	},
 	choice= {
 		[1]= "Ikat tali dan kapak dari samping",
@@ -17,7 +17,7 @@ fir_by_road= {
 	name= "Pohon",
 	episode= {
 		[1]= [[Cemara di tepi jalan digantungi selongsong dan tutup kaleng. Lelaki berjanggut kapas mengentak-entakkan kaki di sampingnya. "Anakku sebentar lagi dibawa ke sini," katanya. "Padahal dia kenal sepatuku. Tolong aku."]],
-		[2]= "Umurnya lima tahun. Sajaknya ia baca sampai habis lalu menunggu. Karung yang mereka berikan padamu ternyata berisi sebatang wortel.",
+		[2]= "Gadis kecil itu lima tahun. Sajaknya ia baca sampai habis lalu menunggu. Karung yang mereka berikan padamu ternyata berisi sebatang wortel.",
 		[3]= [["Kenapa Kakek Salju menangis?" "Dia mencair," kata ayahnya.]],
 		[4]= "Yang ia minta memang wortel. Kamu tak buru-buru melepas janggutnya.",
 	},
@@ -50,7 +50,7 @@ ball_lightning= {
 		[1]= "Setelah guntur, bola bercahaya sebesar kepalan menetes dari kabel. Ia melayang ke arahmu melawan angin, tertarik pada besi di ranselmu.",
 		[2]= "Ia mengitarimu seperti pembeli lalu melayang pergi. Rambutmu lama baru rebah.",
 		[3]= "Letusan. Kamu terbaring di genangan, dan sebelah sepatumu berdiri sendirian.",
-		[4]= "Ia mengejarnya seperti anak anjing. Di pasir tertinggal sekeping kaca.",
+		[4]= "Bola itu mengejarnya seperti anak anjing. Di pasir tertinggal sekeping kaca.",
 	},
 	choice= {
 		[1]= "Tahan napas",
@@ -88,9 +88,9 @@ mushroom_lady= {
 ski_track= {
 	name= "Jejak ski",
 	episode= {
-		[1]= [[Jejak ski goyah lalu berakhir di lelaki dengan sebelah papan ski dan sendi tambahan di tulang kering. Di punggungnya ada kaleng. "Biang roti," katanya. "Untuk seisi permukiman. Kalau beku, tak ada roti."]],
+		[1]= [[Jejak ski goyah lalu berakhir pada seorang lelaki dengan sebelah papan ski dan sendi tambahan di tulang kering. Di punggungnya ada kaleng. "Biang roti," katanya. "Untuk seisi permukiman. Kalau beku, tak ada roti."]],
 		[2]= [[Sepanjang jalan kaleng itu ia simpan di balik mantel, dan yang ia tanya bukan "masih jauh" tapi "masih hangat".]],
-		[3]= "Biang roti itu ditaruh di atas tungku dan diselimuti. Mereka langsung berangkat menjemputnya, tapi sudah gelap.",
+		[3]= "Biang roti itu ditaruh di atas tungku dan diselimuti. Orang-orang langsung berangkat menjemput lelaki itu, tapi sudah gelap.",
 	},
 	choice= {
 		[1]= "Buat kereta seret",
@@ -103,7 +103,7 @@ baker_summer= {
 	episode= {
 		[1]= "Lelaki dengan kaleng datang terpincang-pincang. Kakinya menyambung bengkok. Biang roti itu ia bawa keliling desa, dan di mana-mana kini namanya Montir: susah mati, dan tak pernah bicara.",
 		[2]= "Kalian memanggang dalam ember di tepi jalan. Baunya memanggil lelaki bersenapan dari hutan, dan ia ikut antre.",
-		[3]= [["Dia bisa meramal cuaca," katanya, lalu memotekkan kulit rotinya untukmu.]],
+		[3]= [["Kaki ini bisa meramal cuaca," katanya, lalu memotekkan kulit rotinya untukmu.]],
 	},
 	choice= {
 		[1]= "Buat adonan",
@@ -113,7 +113,7 @@ baker_summer= {
 aurora_radio= {
 	name= "Tangkapan sinyal",
 	episode= {
-		[1]= "Lelaki dengan headphone duduk di salju, antenanya diikat ke layang-layang. Kalau langit habis menyala, katanya, kadang terdengar sisi bumi yang lain. Baterainya hampir habis.",
+		[1]= "Lelaki dengan headphone duduk di salju, antenanya diikat ke layang-layang. Katanya, sehabis langit bercahaya, kadang terdengar sisi bumi yang lain. Baterainya hampir habis.",
 		[2]= "Headphone-nya ia sodorkan sebelah. Seorang perempuan menyebutkan sederet benda dalam bahasa yang tak dikenal. Dari suaranya, itu resep.",
 		[3]= [[Hanya derak. "Tapi dengar deraknya," katanya. "Itu bukan derak kita."]],
 	},

@@ -1,6 +1,6 @@
 return {
 rope_bridge= {
-	name= "Kereta kabel",
+	name= "Kursi gantung",
 	episode= {
 		[1]= "Sebuah kabel dengan kursi gantung membentang di atas ngarai. Kursinya di sisi seberang. Jalan memutarnya setengah hari.",
 		[2]= [[Di kursinya ada dendeng dan catatan: "Maaf tak kukirim balik. Aku sedang dikejar."]],

@@ -1,7 +1,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= [["Kutu busuknya harus pergi. Secepatnya." Pemilik penginapan melirik seorang tamu bermantel bagus yang minum teh di dekat tangga. "Tujuh tahun tak mengganggu, sekarang harus. Di gudang pertahanan ada tabung asap."]],
+		[1]= [["Kutu busuknya harus pergi. Secepatnya." Pemilik penginapan melirik seorang tamu bermantel bagus yang minum teh di dekat tangga. "Tujuh tahun dibiarkan, sekarang harus dibasmi. Di gudang pertahanan ada tabung asap."]],
 	},
 	choice= {
 		[1]= "Pergi ke gudang",
@@ -10,7 +10,7 @@ klops_start= {
 klops_store= {
 	name= "Gudang pertahanan sipil",
 	episode= {
-		[1]= "Semua yang mungkin bisa menyelamatkan kota ada di sini sesuai daftar, masih bergemuk pabrik. Kuncinya ada pada orang yang keluar makan siang.",
+		[1]= "Semua yang mungkin bisa menyelamatkan kota ada di sini sesuai daftar, masih berlapis gemuk pabrik. Kuncinya ada pada orang yang keluar makan siang.",
 		[2]= "Di dipan penjaga, kutu busuk mengering jadi serpihan. Seekor masih hidup. Ia naik ke tanganmu, berdiri sebentar, lalu turun.",
 	},
 	choice= {
@@ -22,8 +22,8 @@ faina= {
 	episode= {
 		[1]= [["Nanti. Dia melihat."]],
 		[2]= [[Ia membawamu ke ruang seprai dan menyingsingkan lengan bajumu. "Tak ada bekas gigitan. Sudah kuduga. Orang macam kamu tak mereka makan. Dan yang bermantel itu tiap pagi menanyai semua orang tidurnya bagaimana. Dua sudah dibawa. Cucuku sebentar lagi datang. Dia pernah demam itu, dan tidurnya juga nyenyak."]],
-		[3]= "Esok paginya orang itu bertanya tidurnya bagaimana, dan empat puluh orang bilang nyenyak sekali. Lama ia memandangi buku catatannya. Tepungnya tak sebanyak itu.",
-		[4]= [[Jumlahnya setoples seliter. Esok paginya ia turun dengan segar, tanpa satu bekas pun. "Kalau Bapak, tidurnya bagaimana?" tanya Faina keras-keras. Ia menaruh gelasnya. Tengah hari ia sudah meninggalkan kota.]],
+		[3]= "Esok paginya orang itu bertanya bagaimana tidur mereka, dan empat puluh orang bilang nyenyak sekali. Lama ia memandangi buku catatannya. Tepungnya tak sebanyak itu.",
+		[4]= [[Jumlahnya setoples seliter. Esok paginya ia turun dengan segar, tanpa satu bekas pun. "Kalau Bapak, tidurnya bagaimana?" tanya Faina keras-keras. Orang itu menaruh gelasnya. Tengah hari ia sudah meninggalkan kota.]],
 		[5]= [["Tarifnya kunaikkan, kan tak ada kutu. Itu cucuku di bawah meja, mengerjakan hitungan."]],
 		[6]= [["Menyerahkan kaumnya sendiri supaya tak ada yang melihat dia. Mantelnya ketinggalan. Mau kukecilkan buat cucuku."]],
 	},
@@ -34,7 +34,7 @@ faina= {
 },
 chickens_start= {
 	episode= {
-		[1]= [["Di pabrik sekarang besarnya seperti anak sapi, galaknya minta ampun. Tapi menurutku itu soal asuhan. Bawakan aku telur yang sudah dierami. Simpan di balik kemeja. Dan jangan sampai menetas di badanmu."]],
+		[1]= [["Di peternakan sekarang ayamnya sebesar anak sapi, galaknya minta ampun. Tapi menurutku itu soal asuhan. Bawakan aku telur yang sudah dierami. Simpan di balik kemeja. Dan jangan sampai menetas di badanmu."]],
 	},
 	choice= {
 		[1]= "Pergi ke peternakan ayam",
@@ -56,7 +56,7 @@ pasha= {
 	episode= {
 		[1]= [["Palungannya saja sudah kucuci."]],
 		[2]= [["Jangan dikeluarkan, nanti kedinginan. Jalan-jalan dulu lagi. Cuma, kalau mencicit, jangan tatap matanya."]],
-		[3]= [[Kamu menaruh mereka di lantai lalu mundur. Mereka berlari menyusulmu. Kamu keluar, dan mereka menabrak-nabrak pintu. "Kamu tatap," kata Bibi Pasha. "Selesai sudah, Ibu. Sekarang tanpa kamu mereka tak mau makan."]],
+		[3]= [[Kamu menaruh mereka di lantai lalu mundur. Mereka berlari menyusulmu. Kamu keluar, dan mereka menabrak-nabrak pintu. "Kamu tatap," kata Bibi Pasha. "Selesai sudah, kamu jadi ibunya. Sekarang tanpa kamu mereka tak mau makan."]],
 		[4]= [[Kamu mengetuk-ngetukkan jari di jewawut sampai mereka paham. Malam-malam kamu pergi, cuma berkaus kaki. "Mereka akan lupa," bisik Bibi Pasha. "Seminggu, lalu lupa." Kamu bertanya bagaimana kalau tujuh tahun. Katanya ayam tak hidup selama itu.]],
 		[5]= [[Ketujuhnya masuk ke situ dan diam. "Mereka tak perlu banyak," kata Bibi Pasha. "Baunya, dan orang yang bilang kamu akan kembali."]],
 		[6]= [[Tujuh remaja berkaki panjang berlari tanpa suara melintasi halaman. "Coba lihat," kata Bibi Pasha. "Ternyata mereka ingat."]],
@@ -180,7 +180,7 @@ bear_start= {
 bear_post= {
 	name= "Tiang empat puluh",
 	episode= {
-		[1]= "Ia langsung keluar, beruban dan kurus. Ia berdiri, mengulurkan cakar, dan sambil menjejak-jejak bersepeda melingkar di atas sepeda yang tak ada. Lalu ia membungkuk hormat. Giginya sudah dikikir.",
+		[1]= "Beruang itu langsung keluar, beruban dan kurus. Ia berdiri, mengulurkan cakar, dan sambil menjejak-jejak bersepeda melingkar di atas sepeda yang tak ada. Lalu ia membungkuk hormat. Giginya sudah dikikir.",
 		[2]= "Ia duduk menunggu gula. Di lumpur di belakangnya ada jejak lain, dua kali lebih lebar, dan baru. Yang satu itu sudah lama paham bahwa gerobak berhenti di tiang ini.",
 		[3]= "Setelah semuanya selesai, si tua merayap keluar dari bawah jembatan dan membungkuk sekali lagi, untuk jaga-jaga. Ia mengikutimu sampai gerbang.",
 		[4]= "Ia berjalan selama kamu bertepuk tangan. Menjelang petang telapakmu panas. Kini gerobak tak punya alasan berhenti di tiang itu, dan beruang yang satunya tak punya apa-apa lagi untuk ditunggu.",
@@ -227,7 +227,7 @@ hes_dam= {
 	name= "Bendungan Bratsk",
 	episode= {
 		[1]= [[Airnya rata dengan puncak. "Cuma kamu? Ya sudah. Pintu airnya tertutup sejak perang; sekali banjir lagi, airnya lewat atas. Berdua kita bisa mengangkatnya." Ia membawamu ke sisi lain. Di bawah, di dasar sungai yang kering, cerobong-cerobong berasap.]],
-		[2]= [["Aku sudah ke sana. Mereka tak mau mendengarku." Ia mengancingkan jaketnya. "Mereka orang Padun. Sudah pernah sekali kutenggelamkan, tahun enam puluh satu. Pakai orkes tiup."]],
+		[2]= [["Aku sudah ke sana. Mereka tak mau mendengarku." Ia mengancingkan jaketnya. "Mereka orang Padun. Sudah pernah kutenggelamkan sekali, tahun enam puluh satu. Pakai orkes tiup."]],
 	},
 	choice= {
 		[1]= "Tanya apa mereka tahu",
@@ -236,8 +236,8 @@ hes_dam= {
 hes_village= {
 	name= "Padun Baru",
 	episode= {
-		[1]= [["Kami tahu. Waktu itu pun dia bilang itu perlu." Si tua meruncingkan pasak. "Rumah kami pindahkan, tapi kuburan tak boleh, tak sempat. Tiga puluh tahun ibuku di bawah air. Kami tak mau pergi lagi. Biar dia tenggelamkan, kami jadi lebih dekat."]],
-		[2]= [["Di tanah tinggi. Kalau tenang, menara loncengnya bisa disentuh dayung." Di sekeping kayu kamu menghitung berapa airnya akan turun, dan menunjukkannya. Lama ia memandang. Lalu ia berteriak ke seberang jalan menyuruh orang memasang kuda.]],
+		[1]= [["Kami tahu. Waktu itu pun dia bilang itu perlu." Si tua meruncingkan pasak. "Rumah kami pindahkan, tapi kuburan tak boleh, tak sempat. Tiga puluh tahun ibuku di bawah air. Kami tak mau pergi lagi. Biar saja kami ditenggelamkan, jadi lebih dekat dengan ibuku."]],
+		[2]= [["Di tanah tinggi. Kalau airnya tenang, menara loncengnya bisa disentuh dayung." Di sekeping kayu kamu menghitung berapa airnya akan turun, dan menunjukkannya. Lama ia memandang. Lalu ia berteriak ke seberang jalan menyuruh orang memasang kuda ke gerobak.]],
 		[3]= [[Di balok-baloknya masih ada nomor dari kepindahan dulu. Di lapis ketiga ia tak tahan lagi: "Empat belas bukan di situ, itu di bawah jendela." Malamnya semua orang ikut bekerja.]],
 	},
 	choice= {
@@ -268,7 +268,7 @@ radio_start= {
 radio_hut= {
 	name= "Sentral radio",
 	episode= {
-		[1]= [[Buku-buku catatan setinggi langit-langit. "Penerimanya bagus, tapi pemancarnya terbakar di hari pertama. Aku mendengarkan lima stasiun. Tujuh tahun tak satu pun kujawab, dan mereka tetap mengirim. Empat, mestinya. Nol-tiga berhenti, yang di Laut Barents. Padahal orangnya rapi sekali."]],
+		[1]= [[Buku-buku catatan setinggi langit-langit. "Penerimanya bagus, tapi pemancarnya terbakar di hari pertama. Aku mendengarkan lima stasiun. Tujuh tahun tak satu pun kujawab, dan mereka tetap mengirim. Sekarang empat. Nol-tiga berhenti, yang di Laut Barents. Padahal orangnya rapi sekali."]],
 		[2]= [["Tabungnya. Suar lapangan terbang punya yang sama, tapi ada sarangnya." Ia sudah memasang headphone. "Di akhir dia selalu mengirim dua huruf tambahan, N dan K. Semua buku sandi sudah kuperiksa."]],
 	},
 	choice= {

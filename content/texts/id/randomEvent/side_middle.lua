@@ -11,7 +11,7 @@ german_dugout= {
 	name= "Pondok tanah",
 	episode= {
 		[1]= "Jalan setapak bertabur pasir menuju pondok tanah itu. Di pintunya duduk seorang lelaki dengan koper terkemas, melihat arloji.",
-		[2]= [["Saya dari Leipzig, datang menyetel mesin tanam. Musim dingin pertama mereka mau menggantung saya karena roket-roket itu. Kuzmich bilang, tawanan tak boleh. Jadi saya tawanan, dan musim panas saya kabur, karena jalan kaki baik untuknya." Ia memandang ke belakangmu. "Kenapa bukan dia sendiri?"]],
+		[2]= [["Saya dari Leipzig, datang menyetel mesin tanam. Musim dingin pertama mereka mau menggantung saya karena roket-roket itu. Kuzmich bilang, tawanan tak boleh. Jadi saya tawanan, dan musim panas saya kabur, karena jalan kaki baik untuknya." Ia memandang ke belakangmu. "Kenapa bukan dia sendiri yang datang?"]],
 		[3]= [[Dieter melepas kacamata dan mengelapnya. Lalu dari bawah dipan ia menarik kursi beroda mesin tanam. "Saya membuatnya untuk tahun depan. Ayo cepat."]],
 	},
 	choice= {
@@ -56,7 +56,7 @@ red_mushrooms_wood= {
 taras= {
 	episode= {
 		[1]= [["Tak buru-buru," katanya. "Kapan kamu berangkat?"]],
-		[2]= [[Ia mendekatkan alatnya ke jamur. Sunyi. Ia menempelkannya ke tudungnya. "Bersih," katanya, lalu terduduk di lantai. Di luar ada antrean dengan kaleng susu.]],
+		[2]= [[Ia mendekatkan alatnya ke jamur. Sunyi. Ia menempelkannya ke tudung jamur itu. "Bersih," katanya, lalu terduduk di lantai. Di luar ada antrean dengan kaleng susu.]],
 		[3]= "Seutas kawat kecil. Pencacahnya tersedak detaknya sendiri. Sampai malam Taras sudah menyisihkan sepertiga gudang dan dua dari lima sumur. Anak perempuannya ia ukur paling akhir, tiga kali. Detaknya pelan, seperti orang lain.",
 		[4]= [[Antrean itu diam. "Ya, dua tahun kita makan seperti manusia," kata seorang nenek. Ada yang ingat sekolah punya pencacah serupa, dan mereka pergi mengambilnya. Taras mereka angkat dari lantai.]],
 		[5]= "Jamur itu tinggal di panci timbal. Tiap pagi Taras membuka tutupnya dan mendengarkan detaknya, seperti orang lain mendengarkan burung.",
@@ -114,7 +114,7 @@ grisha= {
 		[1]= "Di atas peti ada lima gelas, dicuci sampai berdecit.",
 		[2]= [[Empat ia tutup dengan roti. "Di kapal Keras Kepala kami bersumpah, yang terakhir minum untuk semua. Nah, masinisnya meninggal. Dan kepada Tonya aku bersumpah tak akan minum lagi. Tonya juga meninggal." Ia memandang gelas kelima. "Yang hidup masih bisa dibujuk."]],
 		[3]= [[Ia menatapmu, lalu mengeluarkan daftar awak dan menuliskan namamu sebagai juru minyak. "Kalau begitu aku bukan yang terakhir." Kamu yang minum, lima gelas semuanya, dan ia menceritakan siapa tiap gelas itu.]],
-		[4]= [[Ia memegang gelas itu sampai gelap. Lalu ia mencelupkan jari dan mengusapkannya di bibir. "Anak-anak akan bilang aku minum. Tonya akan bilang segitu belum minum." Sisanya untuk Don.]],
+		[4]= [[Ia memegang gelas itu sampai gelap. Lalu ia mencelupkan jari dan mengusapkannya di bibir. "Kawan-kawan akan bilang aku minum. Tonya akan bilang segitu belum minum." Sisanya untuk Don.]],
 		[5]= [["Pompanya jalan? Itu dari Keras Kepala. Jangan dimanja, dia tak paham."]],
 	},
 	choice= {
@@ -200,7 +200,7 @@ rustam= {
 },
 transport_start= {
 	episode= {
-		[1]= [["Mereka mau aku menyetir trem. Tidak. Waktu sirene bunyi, gerbong kutinggal dan aku lari ke penitipan anak. Dan pintunya tak kubuka. Pakai tekanan angin, dari dalam tak bisa dibuka." Ia memandang melewatimu. "Penuh. Pergi dan hitung. Aku harus tahu berapa."]],
+		[1]= [["Mereka mau aku menyetir trem. Tidak. Waktu sirene bunyi, gerbong kutinggal dan aku lari ke penitipan anak. Dan pintunya tak kubuka. Pakai tekanan angin, dari dalam tak bisa dibuka." Ia memandang melewatimu. "Gerbongnya penuh. Pergi dan hitung. Aku harus tahu berapa."]],
 	},
 	choice= {
 		[1]= "Cari gerbongnya",
@@ -257,9 +257,9 @@ ada= {
 	episode= {
 		[1]= [["Jangan sampai terlipat. Dan lihat rupanya seperti apa. Untuk Tolya."]],
 		[2]= "Ia melihat amplop itu dan terus meraut pensilnya sampai habis.",
-		[3]= [["Saya bukan Lyuba; maafkan saya." Lima menit ia membacanya. "Keterlaluan. Dua tahun. Apa setidaknya dia tinggi?" Dan, tanpa menunggu jawaban: "Di tempat ini siapa yang bisa meminjami saya sepatu?"]],
+		[3]= [["Saya bukan Lyuba; maafkan saya." Lima menit ia membacanya. "Keterlaluan. Dua tahun. Dia tinggi, paling tidak?" Dan, tanpa menunggu jawaban: "Di tempat ini siapa yang bisa meminjami saya sepatu?"]],
 		[4]= [[Ia membacanya sambil berdiri. "Dia hidup. Dia kena pilek." Tolya melongok untuk mengundangnya ke pernikahan. "Jangan sekarang, Anatoly," katanya. "Anda mengganggu."]],
-		[5]= [["Kami sudah bertemu. Dua jam duduk diam, mengerikan. Disepakati dia akan menulis."]],
+		[5]= [["Kami sudah bertemu. Dua jam duduk diam, mengerikan. Kami sepakat dia akan menyurati saya."]],
 		[6]= [["Mereka menikah dan sekamar. Tapi bayangkan, surat-menyuratnya jalan terus." Ia mencelupkan penanya.]],
 	},
 	choice= {
@@ -280,7 +280,7 @@ pump_main= {
 	episode= {
 		[1]= "Di jurang ada cabang yang dilas ke pipa. Lasannya rata, sisik demi sisik, dan arahnya dari kanan ke kiri. Selangnya menuju beberapa pondok tanah; ada kebun sayur, dan ada yang batuk. Tak ada yang keluar.",
 		[2]= "Selangnya lemas. Di pondok tanah seorang perempuan mengintip gemborannya. Potongan berlas itu kamu kantongi, untuk laporan.",
-		[3]= "Tiga puluh satu lubang jarum, persis senilai sepuluh ton. Di sambungan terakhir ada yang meninggalkan mentimun untukmu, dan contoh las yang lasannya sama.",
+		[3]= "Tiga puluh satu lubang jarum, persis senilai sepuluh ton. Di sambungan terakhir ada yang meninggalkan mentimun untukmu, dan contoh las, dengan lasan yang sama.",
 	},
 	choice= {
 		[1]= "Potong cabangnya dan sumbat",
@@ -323,7 +323,7 @@ veterinar_camp= {
 	name= "Kemah musim dingin",
 	episode= {
 		[1]= [[Mejanya sudah disikat dan airnya mendidih. Pasiennya tak ada. Aslan membuka kemeja, berbaring, dan menyandarkan cermin di dadanya. "Usus buntu. Aku bicara, kamu kerja. Anggap saja karburator."]],
-		[2]= [[Ia memberi perintah dengan tenang, seperti saat domba beranak. Di kata-kata "sekarang yang paling penting" matanya terbalik. Cerminnya jatuh.]],
+		[2]= [[Ia memberi perintah dengan tenang, seperti saat domba beranak. Di kata-kata "sekarang yang paling penting" matanya mendelik putih. Cerminnya jatuh.]],
 		[3]= [[Di sudut, kecil sekali: "pada manusia ikat DUA KALI (Akhmet, 1988, maafkan aku)". Kamu mengikat dua kali.]],
 		[4]= "Dua klem, potong di antaranya. Periksa rembesan. Ada satu suku cadang tersisa, sesuai rencana.",
 	},

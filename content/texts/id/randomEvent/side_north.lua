@@ -1,7 +1,7 @@
 return {
 pakla_start= {
 	episode= {
-		[1]= [[Seorang lelaki tua memakal perahu kecil. Dari sini tak terlihat air. "Kurang pakal untuk satu sela. Pergilah ke rumahku dan cabuti dari dindingnya. Sementara itu kuseret dia ke atas bukit."]],
+		[1]= [[Seorang lelaki tua memakal perahu kecil. Dari sini tak terlihat air. "Kurang pakal untuk satu sela. Pergilah ke rumahku dan cabuti dari dindingnya. Sementara itu kuseret perahunya ke atas bukit."]],
 		[2]= [["Tidak," katanya. "Dekat saja." Perahu itu tak punya tumpuan dayung.]],
 	},
 	choice= {
@@ -110,7 +110,7 @@ signal_return= {
 	name= "Menara Ulyana",
 	episode= {
 		[1]= "Ia turun dua tingkat untuk menyambutmu. Kelihatannya sudah lama ia tak turun lebih rendah dari itu.",
-		[2]= [["Sakit," ia mengangguk. "Kamu tahu, kesalahannya persis kesalahanku. Enam tahun ini selalu begitu." Ia membungkuskan madu untukmu. "Kamu gantung pakai apa? Kawat? Bagus."]],
+		[2]= [["Sakit," ia mengangguk. "Salah sandinya persis seperti salahku, lho. Enam tahun ini selalu begitu." Ia membungkuskan madu untukmu. "Kamu gantung pakai apa? Kawat? Bagus."]],
 		[3]= [[Ia membaca buku itu, lalu menatap cermin. "Jadi begini rupamu." Lampunya ia berikan padamu, lalu bertanya Olonets ke arah mana.]],
 	},
 	choice= {
@@ -129,7 +129,7 @@ pelenki_start= {
 pelenki_club= {
 	name= "Balai Budaya",
 	episode= {
-		[1]= [[Penjaganya berdasi. "Propaganda visual dikeluarkan untuk acara. Acara Anda apa?" Tujuh tahun ia tak melepas semeter pun, juga untuk kakinya sendiri.]],
+		[1]= [[Penjaganya berdasi. "Propaganda visual dikeluarkan untuk acara. Acara Anda apa?" Tujuh tahun ia tak melepas semeter pun, bahkan untuk membebat kakinya sendiri.]],
 		[2]= [[Pelan-pelan ia duduk. Lalu ia memanjat sampai rak teratas mengambil spanduk Hari Buruh, yang sudah dicuci. "Yang ini lebih lembut. Dan nanti saya perlu tanda tangan. Cap kaki juga boleh."]],
 		[3]= "Kamu mengeluarkan segulung lewat jendela. Di dalamnya ada sebatang sabun bayi dan surat jalan yang sudah terisi.",
 	},
@@ -141,7 +141,7 @@ pelenki_club= {
 aino= {
 	episode= {
 		[1]= [["Jangan balik tanpa kain. Dia tak mau menunggu, yang di dalam juga tidak."]],
-		[2]= [[Kamu telat. Aino menyobek belacu merah dan menyodorkan sesuatu yang hangat padamu. "Pegang." Ayahnya duduk di belakang gudang dan tak mau datang. Ia takut menghitung jarinya.]],
+		[2]= [[Kamu telat. Aino menyobek belacu merah dan menyodorkan sesuatu yang hangat padamu. "Pegang." Ayahnya duduk di belakang gudang dan tak mau datang. Ia takut menghitung jari bayinya.]],
 		[3]= [[Sudut, sisi kiri, selipkan, sisi kanan. Tanganmu mengerjakannya sendiri. "Anakmu berapa?" tanya Aino. Kamu bilang lima, lalu meralatnya.]],
 		[4]= "Ia menghitung, keliru, menghitung lagi. Jumlahnya dua puluh. Ia menghitung jarinya sendiri untuk memastikan, baru menggendongnya.",
 		[5]= [[Sepotong kain bertulisan HIDUPLAH mengering di jemuran. "Pendapatku juga begitu," kata Aino.]],
@@ -294,8 +294,8 @@ monster_lake= {
 	name= "Danau",
 	episode= {
 		[1]= "Leher sepanjang enam meter muncul dari kabut, bergelantungan ganggang. Di leher itu tertulis JANGAN BERDIRI DI BAWAH LENGAN DEREK. Itu kapal keruk. Ada yang mengerang di ruang kemudi.",
-		[2]= [["Pinggangku. Aku cuma minggat semalam, kami habis bertengkar. Kutarik peluit, kebetulan ada geng datang, dan gengnya putar balik. Jadi bagaimana aku bisa pulang? Sekarang aku pertahanan."]],
-		[3]= [[Kini ia melenguh sendiri tiap ada angin. Fedot mendengarkan dengan cemburu. "Kurang penghayatan," katanya. "Kamu duluan. Siapkan dia, entah bagaimana."]],
+		[2]= [["Pinggangku. Aku cuma minggat semalam, kami habis bertengkar. Kutarik peluit, kebetulan ada geng datang, dan gengnya putar balik. Jadi bagaimana aku bisa pulang? Sekarang akulah pertahanannya."]],
+		[3]= [[Kini kapal itu melenguh sendiri tiap ada angin. Fedot mendengarkan dengan cemburu. "Kurang penghayatan," katanya. "Kamu duluan. Siapkan dia, entah bagaimana."]],
 		[4]= [[Ia menegakkan badan dan saking senangnya meniup dua kali panjang. "Jangan kasih tahu dia. Bilang aku mengerikan. Dan jangan yang isi kol lagi."]],
 	},
 	choice= {
