@@ -800,7 +800,7 @@ bardak_parts= {
 },
 t72_parts= {
 	name= "Onderdil tank",
-	description= "Yang terkecil pun diangkat berdua.",
+	description= "Yang terkecil pun harus diangkat berdua.",
 },
 mi24_parts= {
 	name= "Onderdil helikopter",
@@ -977,7 +977,7 @@ ice_house= {
 },
 well= {
 	name= "Sumur",
-	description= "Airmu sendiri, tinggal direbus. Dulu desa berdiri karena kurang dari ini.",
+	description= "Airmu sendiri, tinggal direbus. Dulu orang mendirikan desa dengan modal lebih sedikit.",
 },
 water_purifier= {
 	name= "Penjernih air",

@@ -17,15 +17,15 @@ dailyQuestTitle= "Tugas hari ini",
 barQuest= {
 	order= {
 		name= "Panci bersama",
-		text= "Sudah tiga pekan juru masak membuat hal yang sama dan tiap hari menamainya lain. Orang mulai sadar. Bawa yang ada di daftar.",
+		text= "Sudah tiga pekan juru masak membuat masakan yang sama dan tiap hari menamainya lain. Orang mulai sadar. Bawa yang ada di daftar.",
 	},
 	order_medicine= {
 		name= "Lemari kosong",
-		text= "Ruang sakit masih punya lemari dan semua labelnya. Labelnya lengkap. Yang dicari adalah yang dulu di belakangnya.",
+		text= "Ruang sakit masih punya lemari obat dengan semua labelnya. Labelnya rapi. Yang dicari adalah isi yang dulu di belakangnya.",
 	},
 	order_stoves= {
 		name= "Hari mandi",
-		text= "Rumah mandi dingin sejak bulan lalu. Tungkunya perlu diurus dan tak ada yang bisa disuruh. Di bar sudah tercium.",
+		text= "Rumah mandi dingin sejak bulan lalu. Tungkunya perlu diurus dan tak ada yang bisa disuruh. Di bar sudah tercium akibatnya.",
 	},
 	order_boots= {
 		name= "Sepasang untuk bertiga",
@@ -37,7 +37,7 @@ barQuest= {
 	},
 	supply= {
 		name= "Untuk menara",
-		text= "Para penjaga mengoper amunisi yang sama dari sif ke sif, pakai tanda tangan. Sampai mengilap. Perlu tambahan.",
+		text= "Para penjaga mengoper amunisi yang sama dari sif ke sif, pakai tanda tangan. Pelurunya sampai mengilap. Perlu tambahan.",
 	},
 	loot_details= {
 		name= "Pompa",
@@ -45,7 +45,7 @@ barQuest= {
 	},
 	order_plan= {
 		name= "Target pembelian",
-		text= "Pos pengepul kami sisa dari kantor pengadaan, dan masih menetapkan target sendiri. Bulan hampir habis dan targetnya tertinggal. Jual apa saja. Hitungannya per biji.",
+		text= "Pos pengepul kami peninggalan kantor pengadaan, dan masih menetapkan target sendiri. Bulan hampir habis dan targetnya tertinggal. Jual apa saja. Hitungannya per biji.",
 	},
 	order_delivery= {
 		name= "Kiriman",
@@ -69,7 +69,7 @@ barQuest= {
 	},
 	base_watch= {
 		name= "Ronda malam",
-		text= "Malam-malam kentang hilang dari kebun, tiga butir sekali ambil. Ronda kami tak pernah melihat siapa pun. Perlu orang asing.",
+		text= "Malam-malam kentang hilang dari kebun, tiga butir sekali ambil. Ronda kami tak pernah melihat siapa pun. Perlu orang luar.",
 	},
 	base_scales= {
 		name= "Timbangan",
@@ -117,7 +117,7 @@ barQuest= {
 	},
 	camp_supply= {
 		name= "Tebangan jauh",
-		text= "Waktunya mengirim bekal untuk para penebang. Pengangkut yang lalu sampai, tapi petinya makin ringan di jalan. Sekarang kami timbang.",
+		text= "Waktunya mengirim bekal untuk para penebang. Pengangkut sebelumnya memang sampai, tapi petinya makin ringan di jalan. Sekarang kami timbang.",
 	},
 	comrade_in_trouble= {
 		name= "Belum pulang",
@@ -239,7 +239,7 @@ barQuest= {
 		text= "Dengung Ufa terdengar dari jarak sehari jalan. Tiap musim panas keluar satu kawanan, dan tiap kali hinggapnya lebih dekat ke manusia. Permukiman-permukiman sudah patungan.",
 		step= {
 			[2]= "Sarang pengawas sudah terlewati. Induknya di gedung lain, tempat makanan dibawa.",
-			[3]= "Sarangnya bungkam. Kembali ke permukiman. Mereka mungkin sudah sadar.",
+			[3]= "Sarangnya bungkam. Kembali ke permukiman. Mereka mungkin sudah menyadarinya.",
 		},
 	},
 },
