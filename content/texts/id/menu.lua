@@ -114,5 +114,5 @@ noRustoreAuth= "Masuklah ke RuStore.",
 notExistPromocode= "Kode itu tak ada. Atau sudah tak ada.",
 notTimePromocode= "Sabar. Kode lain bisa dimasukkan 12 jam setelah yang terakhir.",
 messageNotAdvert= "Server tak menjawab. Coba lagi nanti.",
-saveFailed= "Permainan tak bisa disimpan: berkas gagal ditulis. Pastikan ada ruang di disk, dan jangan keluar sebelum itu.\n\n<file>",
+saveFailed= "Permainan tak bisa disimpan: berkas gagal ditulis. Pastikan dulu ada ruang di disk; sampai saat itu jangan keluar.\n\n<file>",
 }

@@ -15,14 +15,14 @@ quests= {
 		[11]= "Untaian lampu menyala. Tinggal pintu keenam, dan Gadis Salju tak mau melihatnya.",
 		[12]= "Kunci jamnya ada pada Ratu Musim Dingin.",
 		[13]= "Kuncinya sudah ada padamu. Balai Budaya kembali berada di dekat sini. Pergi dan putar pegas jamnya.",
-		[14]= "Tahun sudah dilepas. Kini para pembantu bisa dikumpulkan di pohon, peri dulu.",
+		[14]= "Tahun sudah dilepas. Kini para pembantu bisa dikumpulkan di pohon, mulai dari si peri.",
 		[15]= "Si peri mengunci diri di kios.",
 		[16]= "Si peri kembali dan tiap hari menyisihkan bagianmu. Berikutnya anak beruang.",
 		[17]= "Anak beruang ada di tangan begal.",
 		[18]= "Anak beruang sudah pulang. Tukang pos masih hilang.",
 		[19]= "Tukang pos tak bisa mengantar surat terakhirnya.",
 		[20]= "Suratnya sampai. Kini perlu kendaraan.",
-		[21]= "Yemelya mogok di tepi jalan.",
+		[21]= "Kendaraan Yemelya mogok di tepi jalan.",
 		[22]= "Semua sudah ada kecuali Kakek Salju.",
 		[23]= "Pal Palych duduk di rumah ketel.",
 		[24]= "Semua sudah kembali. Gadis Salju menulis karcis tahun depan, lima puluh dua lembar untuk jaga-jaga.",
@@ -44,7 +44,7 @@ barQuest= {
 	},
 	snowman_giant= {
 		name= "Raksasa salju",
-		text= "Boneka salju yang tak selesai tumbuh melewati awan dan pergi membawa dudukan pohon.",
+		text= "Boneka salju setengah jadi tumbuh melewati awan, lalu pergi membawa dudukan pohon.",
 	},
 	polar_star= {
 		name= "Bintang Kutub",
@@ -60,7 +60,7 @@ barQuest= {
 	},
 	new_year_helper_1= {
 		name= "Peri",
-		text= "Juru gudang pesta terjun ke dagang dan tak bisa keluar dari kiosnya.",
+		text= "Juru gudang pesta terjun ke dunia dagang dan tak bisa keluar dari kiosnya.",
 	},
 	new_year_helper_2= {
 		name= "Anak beruang",
@@ -85,7 +85,7 @@ barQuest= {
 	},
 	ny_brigands= {
 		name= "Pohon curian",
-		text= "Sebuah ladang kehilangan pohonnya. Jejaknya dari es.",
+		text= "Sebuah kolkhoz kehilangan pohonnya. Jejak kaki pencurinya dari es.",
 	},
 	ny_attic= {
 		name= "Sekotak kapas",

@@ -22,7 +22,7 @@ offers= {
   emba_supplies= {name= "Gudang ekspedisi", text= "Semua yang paling cepat habis di Emba."},
   emba_gear= {name= "Model uji coba", text= "Tak pernah diproduksi. Tetap saja berfungsi."},
   halloween= {name= "Untuk malam panjang", text= "Ambil sebelum gelap, dan jangan tanya dulu milik siapa."},
-  halloween_arms= {name= "Argumen pemburu", text= "Untuk mereka yang tak mempan timah biasa."},
+  halloween_arms= {name= "Argumen pemburu", text= "Untuk mereka yang kebal terhadap timah biasa."},
   new_year= {name= "Dari bawah pohon", text= "Labelnya lepas, jadi pasti ini milikmu."},
   new_year_arms= {name= "Senjata dingin", text= "Amunisinya bergantungan di tiap atap."},
   new_year_return= {name= "Selagi kamu pergi", text= "Pestanya jalan terus tanpamu. Ini bagianmu."},

@@ -291,7 +291,7 @@ radio_midnight= {
 	name= "Sentral radio",
 	episode= {
 		[1]= [[Tabungnya terisi cahaya jingga. Tengah malam Dikson mengetukkan angin dan tekanan dan, seperti biasa, menunggu tiga detik. Tangan Margarita gemetar sampai ia mengepitnya di ketiak. "Aku tak bisa. Kamu bisa?"]],
-		[2]= [[Kamu mengirim: "Diterima." Udara sunyi. Lalu Dikson, pelan sekali, minta diulang, dan sesudahnya, di luar giliran, tiga yang lain berebut masuk. Margarita tak mencatat. Ia memandangi tanganmu. "Garismu kepanjangan," katanya.]],
+		[2]= [[Kamu mengirim: "Diterima." Radio sunyi. Lalu Dikson, pelan sekali, minta diulang, dan sesudahnya, di luar giliran, tiga yang lain berebut masuk. Margarita tak mencatat. Ia memandangi tanganmu. "Garismu kepanjangan," katanya.]],
 		[3]= [[Ia mengambil buku singkatan dan menuliskannya dengan tangan, di bawah huruf N. Lalu ia membuka bukumu, dan di bawah laporan terakhir mencatat: "Tiba sendiri."]],
 		[4]= [["Buruk," katanya. "Tujuh tahun buruk. Sembilan Februari delapan puluh sembilan kamu tak muncul, dan aku duduk semalaman." Kamu bilang ketiduran. Ia memukulmu dengan buku catatan.]],
 	},

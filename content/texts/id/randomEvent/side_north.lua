@@ -309,7 +309,7 @@ monster_landing= {
 	episode= {
 		[1]= [[Lukerya duduk di dermaga. Di sampingnya ada pai dan sepasang kaus kaki wol, nomor empat puluh tiga. "Jadi? Masih hidup yang di sana?"]],
 		[2]= [["Dilepas. Berarti dia juga sudah bosan." Painya ia berikan padamu, kerudungnya ia rapikan, dan dari tumpukan kayu ia memilih sebatang. Lalu ia ganti dengan yang lebih ringan.]],
-		[3]= [["Dua puluh tahun dia makan dan tak pernah bilang." Yang isi kol ia berikan padamu. "Kamu tahu, kami tak pernah seakur ini. Dia melenguh, dan aku tahu dia di mana."]],
+		[3]= [["Dua puluh tahun dia makan dan tak pernah bilang." Yang isi kol ia berikan padamu. "Lucunya, kami tak pernah seakur ini. Dia melenguh, dan aku tahu dia di mana."]],
 	},
 	choice= {
 		[1]= "Bilang monsternya melepas suaminya",
