@@ -98,7 +98,7 @@ job_base_watch= {
 	name= "Die Nachtwache",
 	episode= {
 		[1]= "„Setz dich hinters Fass. Wen du erwischst, den bringst du mir, egal wer es ist.“",
-		[2]= "Gegen Morgen kommt ein Mädchen, gräbt drei aus und schiebt sie unterm Zaun durch. Auf der anderen Seite greift eine Hand danach. Ihr Vater wurde im Frühjahr hinausgeworfen.",
+		[2]= "Gegen Morgen kommt ein Mädchen, gräbt drei Kartoffeln aus und schiebt sie unterm Zaun durch. Auf der anderen Seite greift eine Hand danach. Ihr Vater wurde im Frühjahr hinausgeworfen.",
 		[3]= "In der Bar hören alle das Mädchen an und sehen dabei in ihre Gläser. Du wirst voll bezahlt. Das Loch unterm Zaun ist bis Mittag zugeschüttet.",
 		[4]= "„Maulwürfe. Das sagen unsere auch.“ Du bekommst weniger, aber einen Schnaps dazu.",
 	},

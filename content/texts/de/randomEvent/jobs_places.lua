@@ -2,27 +2,27 @@ return {
 job_place_stash= {
 	name= "Drei Birken",
 	episode= {
-		[1]= "Drei Birken, ein Stein, zehn Schritte vom Stein. Hier wurde schon gegraben. Die letzte Kiste hat man gefunden, und zwar die Falschen.",
+		[1]= "Drei Birken, ein Stein, zehn Schritte vom Stein. Hier wurde schon gegraben. Die letzte Kiste wurde gefunden, und zwar von den Falschen.",
 		[2]= "Du legst die Kiste ins alte Loch. Zweimal an derselben Stelle sucht keiner, so heißt es jedenfalls.",
-		[3]= "Du gräbst direkt unterm Stein ein neues Loch und lässt im alten eine leere Dose. Sollen sie die finden und zufrieden sein.",
+		[3]= "Du gräbst direkt unterm Stein ein neues Loch und lässt im alten eine leere Dose zurück. Sollen sie die finden und zufrieden sein.",
 	},
 	choice= {
-		[1]= "Sie vergraben, wo es gesagt wurde",
+		[1]= "Die Kiste an der genannten Stelle vergraben",
 		[2]= "Ein neues Loch graben",
 	},
 },
 job_take_stash= {
 	name= "Der Keller",
 	episode= {
-		[1]= "Vom Haus ist nur der Ofen übrig. Laut Zeichnung liegt der Keller links, aber darüber steht jetzt ein Unterstand, und im Unterstand hustet es.",
+		[1]= "Vom Haus ist nur der Ofen übrig. Laut Zeichnung liegt der Keller links, aber darüber steht jetzt ein Unterstand, und im Unterstand hustet jemand.",
 		[2]= "Die Kiste ist heil. Eine Frau und zwei Kinder haben einen Meter darüber überwintert und Rinde gegessen. Sie sieht zu, wie du die Erde vom Deckel wischst.",
-		[3]= "Sie hilft dir, sie auf die Schulter zu heben.",
-		[4]= "Du lässt ihr die Kiste und nimmst nur das Foto, das obenauf lag. Das war es wohl, was er holen wollte.",
+		[3]= "Die Frau hilft dir, die Kiste zu schultern.",
+		[4]= "Du lässt ihr die Kiste und nimmst nur das Foto, das obenauf lag. Das war es wohl, worum es deinem Auftraggeber ging.",
 	},
 	choice= {
 		[1]= "In den Keller hinabsteigen",
 		[2]= "Die Kiste nehmen",
-		[3]= "Sie ihnen lassen",
+		[3]= "Die Kiste dalassen",
 	},
 },
 job_camp_supply= {
@@ -33,7 +33,7 @@ job_camp_supply= {
 		[3]= "Das Gewicht stimmt. Der Vorarbeiter hat gesehen, woher der Rest kam, und stellt dir die erste Schüssel hin.",
 	},
 	choice= {
-		[1]= "Sie übergeben, wie sie ist",
+		[1]= "Die Lieferung übergeben, wie sie ist",
 		[2]= "Mit eigenem Salz auffüllen",
 	},
 },
@@ -48,14 +48,14 @@ job_comrade_in_trouble= {
 	choice= {
 		[1]= "Die Tür aufbrechen",
 		[2]= "Das Bündel nehmen",
-		[3]= "Ihn zu Menschen schleifen",
+		[3]= "Ihn zur Straße schleifen",
 	},
 },
 job_line_break= {
 	name= "Der Leitungsbruch",
 	episode= {
-		[1]= "Es ist der Draht. Zwanzig Meter sind herausgeschnitten, und gleich daneben trocknet Wäsche darauf. Die Besitzerin steht mit der Ofengabel dabei.",
-		[2]= "Du nimmst die Wäsche ab, legst sie gefaltet auf einen Baumstumpf und steigst auf den Mast. Sofort schreit es im Hörer: „Hallo! Und wir dachten, ihr seid weg!“",
+		[1]= "Es liegt am Draht. Zwanzig Meter sind herausgeschnitten, und gleich daneben trocknet Wäsche darauf. Die Besitzerin steht mit der Ofengabel dabei.",
+		[2]= "Du nimmst die Wäsche ab, legst sie gefaltet auf einen Baumstumpf und steigst auf den Mast. Sofort schreit es im Hörer: „Hallo! Und wir dachten, ihr wärt weg!“",
 		[3]= "Du spleißt ein eigenes Stück ein und lässt ihr die Leine. Sie verspricht, die anderen von den Masten fernzuhalten. Es ist eine schwere Gabel.",
 	},
 	choice= {
@@ -69,7 +69,7 @@ job_mothers_grave= {
 		[1]= "Vierte Reihe vom Tor, ein blaues Gitter. Das Tor ist da.",
 		[2]= "Von der dritten bis zur sechsten Reihe ist ein Krater mit Wasser darin. Am Rand liegt ein Stück blaues Gitter.",
 		[3]= "Dass es kein Unkraut gibt, stimmt. Du wirst sagen, alles sei ordentlich, und ein ruhiges Plätzchen, am Wasser.",
-		[4]= "Du stellst am Rand ein Kreuz auf und gräbst ein, was vom Gitter da ist. Den Namen machst du mit einem Nagel. Jetzt kannst du sagen, dass es steht.",
+		[4]= "Du stellst am Rand ein Kreuz auf und gräbst ein, was vom Gitter da ist. Den Namen ritzt du mit einem Nagel ein. Jetzt kannst du sagen, dass es steht.",
 	},
 	choice= {
 		[1]= "Die Reihen zählen",
@@ -81,13 +81,13 @@ job_silent_halt= {
 	name= "Der Haltepunkt",
 	episode= {
 		[1]= "Die Weichen sind geschmiert, der Bahnsteig ist gefegt. In der Bude brennt der Ofen.",
-		[2]= "Seit drei Tagen liegt der Streckenwärter unter seinem Mantel. Ein etwa achtjähriger Junge hält den Ofen in Gang, damit er nicht friert. Die Lampe hängt er auf, so hoch er reicht.",
+		[2]= "Seit drei Tagen liegt der Streckenwärter unter seinem Mantel. Damit er nicht friert, hält ein etwa achtjähriger Junge den Ofen in Gang. Die Lampe hängt der Kleine auf, so hoch er reicht.",
 		[3]= "Du schickst den Jungen mit den ersten Karren in die Siedlung. Die Lampe nimmt er mit.",
-		[4]= "Er will nicht weg: Das ist sein Posten. Ihr begrabt den Alten zusammen, dann baust du eine Trittleiter und klärst mit den Fuhrleuten das mit dem Brot. An diesem Abend ist die Strecke frei.",
+		[4]= "Der Junge will nicht weg: Das ist sein Posten. Ihr begrabt den Alten zusammen, dann baust du eine Trittleiter und klärst mit den Fuhrleuten das mit dem Brot. An diesem Abend ist die Strecke frei.",
 	},
 	choice= {
 		[1]= "In die Bude gehen",
-		[2]= "Ihn zu Menschen schicken",
+		[2]= "Ihn in die Siedlung schicken",
 		[3]= "Ihm eine Trittleiter bauen",
 	},
 },
@@ -99,7 +99,7 @@ job_construction_team= {
 		[3]= "Aus einem Seil und einem Karrenrad wird eine Winde, und zwei Mann heben den Balken. Die anderen drei bitten dich, das Seil dazulassen.",
 	},
 	choice= {
-		[1]= "Der Sechste sein",
+		[1]= "Als Sechster mit anpacken",
 		[2]= "Eine Winde bauen",
 	},
 },
@@ -108,7 +108,7 @@ job_ambush= {
 	episode= {
 		[1]= "Sie sitzen mit dem Rücken zu dir und beobachten die Straße. Sie haben hier eine Bank, ein Vordach und am Nagel die Zeiten der Karren.",
 		[2]= "Die Schrift auf dem Fahrplan kennst du. So sind in der Bar die Preise geschrieben. Du nimmst ihn mit.",
-		[3]= "Du haust einen Umweg zur oberen Furt frei. Da werden die Karren fahren. Die hier können bleiben. Sie haben es sich so gemütlich gemacht.",
+		[3]= "Du haust einen Umweg zur oberen Furt frei. Da werden die Karren fahren. Die hier können bleiben, wo sie sind. Sie haben es sich so gemütlich gemacht.",
 	},
 	choice= {
 		[1]= "Sie von hinten angreifen",
@@ -119,21 +119,21 @@ job_bandit_camp= {
 	name= "Das Gutshaus",
 	episode= {
 		[1]= "Palisaden, Rauch, ein Posten im Damenpelz. Für den Tribut haben sie schon einen Schuppen gebaut.",
-		[2]= "Im Schuppen stehen Säcke mit den Zeichen von vier Dörfern. Eures ist noch nicht dabei. Abgemacht ist: Was man nimmt, geht an die Siedlung.",
+		[2]= "Im Schuppen stehen Säcke mit den Zeichen von vier Dörfern. Eures ist noch nicht dabei. Abgemacht ist: Was erbeutet wird, geht an die Siedlung.",
 		[3]= "Du schließt den Schuppen ab und steckst den Schlüssel ein. Die Siedlung wird einen guten Winter haben.",
-		[4]= "Am Abend kommen sie mit Schlitten und Schubkarren. Jeder nimmt nur sein eigenes Zeichen, und keiner muss darauf achten.",
+		[4]= "Am Abend kommen die Dorfleute mit Schlitten und Schubkarren. Jeder nimmt nur Säcke mit dem eigenen Zeichen, und keiner muss darauf achten.",
 	},
 	choice= {
 		[1]= "Die Antwort überbringen",
-		[2]= "Ihn für die Siedlung abschließen",
+		[2]= "Den Schuppen für die Siedlung abschließen",
 		[3]= "Den Dörfern Bescheid geben",
 	},
 },
 job_camp_defence= {
 	name= "Das Heulager",
 	episode= {
-		[1]= "Die Karren stehen im Kreis, die Sensen sind senkrecht aufgesetzt. Die Älteste zeigt zum Waldrand. „Die Baumstümpfe da. Heute früh waren die nicht da.“",
-		[2]= "Als es vorbei ist, sieht sie zum Himmel und sagt, noch liegt Tau. Die Sensen werden zurückgesetzt.",
+		[1]= "Die Karren stehen im Kreis, die Sensenblätter sind senkrecht aufgesteckt. Die Älteste zeigt zum Waldrand. „Die Baumstümpfe da. Heute früh waren die noch nicht da.“",
+		[2]= "Als es vorbei ist, sieht sie zum Himmel und sagt, noch liege Tau. Die Sensen werden wieder zum Mähen gerichtet.",
 		[3]= "Du hältst die Feuer bis zum Morgen in Gang, und ausnahmsweise schlafen alle. Am Morgen sind die Baumstümpfe fort und suchen sich etwas Dunkleres.",
 	},
 	choice= {
@@ -145,7 +145,7 @@ job_catch_thief= {
 	name= "Die Erdhütte",
 	episode= {
 		[1]= "Aus der Erdhütte hört man Stein auf Eisen. Den Schlüssel zu stehlen haben sie vergessen.",
-		[2]= "Das Schloss ist ab. Drin sind Schuldscheine der ganzen Siedlung und eine gute Uhr als Pfand. Geld war nie darin.",
+		[2]= "Das Schloss ist ab. In der Kasse liegen Schuldscheine der ganzen Siedlung und eine gute Uhr als Pfand. Geld war nie darin.",
 		[3]= "Du ordnest die Schuldscheine nach dem Alphabet. Die halbe Siedlung wird kühler grüßen.",
 		[4]= "Die Schuldscheine brennen schnell. Die Uhr geht richtig. Die Bar wird das nicht vergessen.",
 	},
@@ -160,7 +160,7 @@ job_destroy_lair= {
 	episode= {
 		[1]= "Am Durchlass liegen Knochen und ein angenagtes Tragjoch. Tief drinnen hört etwas auf, sich zu kratzen.",
 		[2]= "Du verschließt den Durchlass mit Steinen. Das Joch lehnst du am Pfad an einen Baum. Irgendwem muss es gehören.",
-		[3]= "Sie gehen am anderen Ende hinaus und niesen. Die Wölfin geht zuletzt, ein Junges im Maul. In dem Rohr wohnt ein Jahr lang nichts.",
+		[3]= "Die Wölfe verschwinden am anderen Ende und niesen. Zuletzt geht die Wölfin, ein Junges im Maul. In dem Rohr wird ein Jahr lang nichts mehr wohnen.",
 	},
 	choice= {
 		[1]= "Sich an die Öffnung stellen",
@@ -171,7 +171,7 @@ job_reinforcement= {
 	name= "Der Vorposten",
 	episode= {
 		[1]= "„Wo ist der Rest?“, fragt der Sergeant. Dann nickt er und rückt zur Seite, damit du dich hinlegen kannst. Sie kommen schon aus der Schlucht herauf.",
-		[2]= "Sie sind zurückgeschlagen. Auf der Brüstung liegen zwölf Helme, unter dreien stecken Männer. Der Sergeant hat seit Sonntag nicht geschlafen. Er bittet dich um eine Unterschrift im Wachbuch.",
+		[2]= "Der Angriff ist abgeschlagen. Auf der Brüstung liegen zwölf Helme, unter dreien stecken Männer. Der Sergeant hat seit Sonntag nicht geschlafen. Er bittet dich um eine Unterschrift im Wachbuch.",
 		[3]= "„Verstärkung eingetroffen“, schreibt er. „Verstärkung abgerückt.“",
 		[4]= "Die drei schlafen, wo sie saßen. Du gehst die Brüstung auf und ab und verrückst ab und zu einen Helm.",
 	},
@@ -184,13 +184,13 @@ job_reinforcement= {
 job_cover_the_fighter= {
 	name= "Der Wasserturm",
 	episode= {
-		[1]= "Sie stehen im Kreis, die Köpfe im Nacken, und warten. Einer hat ihm Blumen gebracht. Einer schleift einen Spaten.",
-		[2]= "Er klettert auf Beinen herunter, die er nicht spürt, und meldet sofort: Vom Turm ist nichts von Interesse zu sehen.",
-		[3]= "Im Rauch entkommt ihr durch die Schlucht. Hinter euch steigt freudiges Geheul auf. Er ist aufgefahren, genau wie sie es gesagt haben.",
+		[1]= "Sie stehen im Kreis, die Köpfe im Nacken, und warten. Einer hat dem Mann auf dem Turm Blumen gebracht. Einer schleift einen Spaten.",
+		[2]= "Er klettert auf tauben Beinen herunter und meldet sofort: Vom Turm aus ist nichts Besonderes zu sehen.",
+		[3]= "Im Rauch entkommt ihr durch die Schlucht. Hinter euch steigt freudiges Geheul auf. Er ist gen Himmel aufgefahren, genau wie sie es vorausgesagt haben.",
 	},
 	choice= {
 		[1]= "Sie auf sich ziehen",
-		[2]= "Rauch legen",
+		[2]= "Rauch machen",
 	},
 },
 job_scientist_rescue= {
@@ -198,7 +198,7 @@ job_scientist_rescue= {
 	episode= {
 		[1]= "Der Korridor ist bis zur Decke zugesponnen. Aus dem Kühlraum klopft es: dreimal kurz, dreimal lang, dreimal gereizt.",
 		[2]= "Sechs Tage saß sie zwischen Säcken voll Zuchtweizen und hat kein Korn gegessen. Stehen kann sie nicht. Ohne die Säcke geht sie nicht.",
-		[3]= "Du trägst sie zur Straße hinaus, begleitet von Ausdrücken, die du von einer Doktorin nicht erwartet hättest. In ihrer Faust steckt eine Weizenähre.",
+		[3]= "Du trägst sie zur Straße hinaus, begleitet von Ausdrücken, die du von einer Frau Doktor nicht erwartet hättest. In ihrer Faust steckt eine Weizenähre.",
 		[4]= "Elf Gänge. Sie selbst bringst du als Letzte hinaus; so lautete ihre Anweisung.",
 	},
 	choice= {
@@ -239,12 +239,12 @@ job_winter_poles= {
 		[1]= "Auf halber Strecke biegen die Stangen zum Wald ab. Den Spuren nach hat jemand sie einzeln herausgezogen und nicht weit getragen.",
 		[2]= "Sie führen zu einer Hütte, dicht unter dem Fenster vorbei und zurück auf den Weg. „Ich brauche nichts“, sagt eine alte Frau. „Ich höre nur gern die Schellen.“",
 		[3]= "Du richtest den Weg gerade. Die letzte Stange reicht sie dir selbst.",
-		[4]= "Du schlägst die Stangen fester ein, da, wo sie stehen. Den Fuhrleuten wirst du sagen, dass geradeaus das Eis offen ist.",
+		[4]= "Du schlägst die Stangen fester ein, da, wo sie stehen. Den Fuhrleuten wirst du sagen, dass geradeaus offenes Wasser ist.",
 	},
 	choice= {
 		[1]= "Den Stangen folgen",
 		[2]= "Sie wieder in die Reihe setzen",
-		[3]= "Den Bogen lassen",
+		[3]= "Den Bogen so lassen",
 	},
 },
 }

@@ -5,14 +5,14 @@ blue_porch= {
 		[1]= "Die Veranda hast du selbst gestrichen, und vor der dritten Stufe war die Farbe alle. So ist es geblieben. Quer über der Tür klebt ein Papierstreifen mit Siegel.",
 		[2]= "Der Schlüssel liegt unterm Eimer. Im Flur fehlen drei Paar Filzstiefel. Am Türpfosten sind Bleistiftstriche; der letzte reicht dir bis zum Gürtel.",
 		[3]= "Auch die Tür hast du selbst eingehängt, und sie gibt nicht gleich nach. Der Schlüssel lag, wie sich zeigt, unterm Eimer.",
-		[4]= "Er kommt auf deine Schulterhöhe. Daneben schreibst du das Jahr und ein Fragezeichen.",
-		[5]= "Die Gläser sind in Ninas Schrift beschriftet. Das offene ist längst verdorben. Du nimmst ein verschlossenes und hast das Gefühl, gegen eine Regel zu verstoßen.",
+		[4]= "Der Strich sitzt auf deiner Schulterhöhe. Daneben schreibst du das Jahr und ein Fragezeichen.",
+		[5]= "Die Gläser hat Nina beschriftet. Das offene ist längst verdorben. Du nimmst ein verschlossenes und hast das Gefühl, gegen eine Regel zu verstoßen.",
 	},
 	choice= {
 		[1]= "Den Schlüssel am üblichen Ort suchen",
 		[2]= "Die Tür eindrücken",
 		[3]= "Nicht jetzt",
-		[4]= "Ihre Größe schätzen und einen Strich machen",
+		[4]= "Schätzen, wie groß sie jetzt ist, und einen Strich machen",
 		[5]= "In den Keller gehen",
 	},
 },
@@ -45,7 +45,7 @@ radio_centre= {
 		[1]= "Das Pult mit Batterien betreiben",
 		[2]= "Den Notdynamo kurbeln",
 		[3]= "Nehmen, was sich lösen lässt",
-		[4]= "Die Taste drücken und deinen Namen sagen",
+		[4]= "Die Taste drücken und den eigenen Namen sagen",
 		[5]= "Schweigen und peilen",
 	},
 },
@@ -55,7 +55,7 @@ town_hall= {
 		[1]= "Im Hof wurden Akten verbrannt, aber in Eile. Im Büro des Vorsitzenden steht noch ein Safe und im Vorzimmer ein alter Mann mit Ärmelschonern. „In welcher Angelegenheit?“",
 		[2]= "„Bescheinigungen werden auf Antrag ausgestellt. Formulare sind aus.“ Er sieht nicht dich an, sondern deinen Rucksack, und sein Adamsapfel arbeitet.",
 		[3]= "Er bringt eine Akte. Die Züge wurden am vierzehnten August bestellt. Der erste Patient kam im Oktober. „Mir ist das damals schon aufgefallen“, sagt er.",
-		[4]= "Eine Pistole, ein Siegel und die Anordnung, den Vorsitzenden selbst auszuzeichnen. „Er ist in einer Sitzung“, sagt der Alte zu deinem Rücken.",
+		[4]= "Eine Pistole, ein Siegel und die Anordnung, den Vorsitzenden selbst auszuzeichnen. „Er ist in einer Sitzung“, sagt der Alte hinter dir.",
 		[5]= "Hier blieb Zeit, alle Akten zu verbrennen. Am Brett hängt noch ein Aushang: „Der Aufräumtag wird verschoben“.",
 	},
 	choice= {
@@ -87,7 +87,7 @@ sealed_lab= {
 	episode= {
 		[1]= "Die Tür ist von außen zugeschweißt, aber die Schleuse hat noch ihr Codeschloss. Vom Schild sind die ersten Buchstaben abgemeißelt, übrig ist „…GRESS. Filiale 4“.",
 		[2]= "Die Käfige wurden von innen geöffnet. Im Kühlschrank steht ein Ständer mit Röhrchen, auf jedem ein Nachname und „Tag 9“. Im Korridor klicken Krallen.",
-		[3]= "Deins steht in der dritten Reihe. Du weißt nicht mehr, dass dir jemand Blut nahm. Auf dem Etikett steht ein Vermerk: „Familie abholen“.",
+		[3]= "Deins steht in der dritten Reihe. Du kannst dich nicht erinnern, dass dir jemand Blut abgenommen hat. Auf dem Etikett steht ein Vermerk: „Familie abholen“.",
 		[4]= "Du sitzt in der Schleuse, bis es draußen still ist. Der Ständer ist zerschlagen. Was du in der Hand hast, ist eine Flasche Alkohol.",
 	},
 	choice= {
@@ -96,7 +96,7 @@ sealed_lab= {
 		[3]= "Durch den Lüftungsschacht kriechen",
 		[4]= "Gehen",
 		[5]= "Bleiben und jeden Namen lesen",
-		[6]= "Irgendetwas greifen und in die Schleuse",
+		[6]= "Irgendetwas greifen und in die Schleuse flüchten",
 	},
 },
 town_cemetery= {
@@ -105,11 +105,11 @@ town_cemetery= {
 		[1]= "Hinter den alten Gittern beginnt ein Feld nummerierter Pflöcke. Eine Frau mit Notizbuch geht dazwischen umher und schreibt auf manche Namen.",
 		[2]= "Ihr Finger fährt drei Seiten hinunter. „Nicht hier. Das ist gut, verstehen Sie? Ich habe fast alle.“ Ihr Bleistift ist so lang wie ein Fingernagel.",
 		[3]= "Ihr arbeitet schweigend, und hinterher gibt sie dir Kartoffeln zu essen. Du fragst nicht, wo sie wachsen.",
-		[4]= "Sie probiert sie an einem Pflock: „Weressowa, A.“ Es wird kräftig und ist von Weitem zu lesen.",
+		[4]= "Sie probiert die Kohle an einem Pflock aus: „Weressowa, A.“ Die Schrift wird kräftig und ist von Weitem zu lesen.",
 		[5]= "Wieder nummerierte Pflöcke. Hier ist keiner, der die Namen schreibt. Du gehst die Reihe bis zum Ende, da du schon angefangen hast.",
 	},
 	choice= {
-		[1]= "Nach deinen Leuten fragen",
+		[1]= "Nach Frau und Tochter fragen",
 		[2]= "Die Mütze abnehmen und vorbeigehen",
 		[3]= "Ihr helfen, eine eingesunkene Reihe zu richten",
 		[4]= "Ihr Holzkohle zum Schreiben dalassen",
@@ -120,9 +120,9 @@ town_museum= {
 	name= "Das Museum",
 	episode= {
 		[1]= "Das Mammut und die Spinnrocken hat keiner angerührt. Im Bürgerkriegssaal steht eine Vitrine aus Panzerglas, darin die Mauser eines Kommissars. Laut Vorschrift müsste der Schlagbolzen abgefeilt sein.",
-		[2]= "Auf der Bescheinigung übers Abfeilen steht statt einer Unterschrift: „Ich brachte es nicht übers Herz“. Den Code der Vitrine nahm der Kurator mit.",
-		[3]= "Sie ist geölt. Auf den Samt legst du eine Karte: „Zur Restaurierung entnommen“. Sie lag schon bereit.",
-		[4]= "Beim zwanzigsten Schlag gibt das Glas nach und das Brecheisen fällt mit hinein. Es wird viel zu reparieren sein.",
+		[2]= "Auf der Bescheinigung über das Abfeilen steht statt einer Unterschrift: „Ich brachte es nicht übers Herz“. Den Code der Vitrine nahm der Kurator mit.",
+		[3]= "Die Mauser ist geölt. Auf den Samt legst du eine Karte: „Zur Restaurierung entnommen“. Die Karte lag schon bereit.",
+		[4]= "Beim zwanzigsten Schlag gibt das Glas nach und das Brecheisen fällt mit hinein. An der Mauser wird viel zu reparieren sein.",
 		[5]= "Ein Mammut, Spinnrocken, das Modell eines Kornsilos. Der letzte Eintrag im Gästebuch lautet: „Danke, hier ist es trocken“.",
 	},
 	choice= {
@@ -136,11 +136,11 @@ town_museum= {
 monstrous_bag= {
 	name= "Der Sack hat Hunger",
 	episode= {
-		[1]= "Der Sack auf deinem Rücken seufzt. Dann ziehen sich langsam die Gurte zu, und etwas Feuchtes probiert dich zwischen den Schulterblättern.",
+		[1]= "Der Sack auf deinem Rücken seufzt. Dann ziehen sich langsam die Gurte zu, und etwas Feuchtes kostet dich zwischen den Schulterblättern.",
 		[2]= "Er kaut lange, bei geschlossener Klappe. Gut erzogen.",
 		[3]= "Die Dose gibt er nach einer Minute zurück, innen sauber geleckt und ungeöffnet.",
-		[4]= "Er nimmt nur wenig, und sauber, wie eine Krankenschwester. Fünf Finger hast du noch.",
-		[5]= "Er wird schlaff. Bis zum Abend liegt alles, was du brauchst, ganz unten.",
+		[4]= "Er nimmt nur wenig, und das so sauber wie eine Krankenschwester. Fünf Finger hast du noch.",
+		[5]= "Der Sack wird schlaff. Bis zum Abend liegt alles, was du brauchst, ganz unten.",
 	},
 	choice= {
 		[1]= "Ihm Fleisch geben",
@@ -154,7 +154,7 @@ varya= {
 	episode= {
 		[1]= "Warja bleibt stehen, wenn du stehen bleibst, und stellt das Bündel auf ihre Stiefel, damit es trocken bleibt. „Ich bin nicht müde“, sagt sie vorsorglich.",
 		[2]= "„Zu essen gab es. Jeden Morgen haben sie Fieber gemessen, und wer welches hatte, wurde rausgesetzt. Meins war bloß eine Erkältung. Ich hab's ihnen gesagt.“",
-		[3]= "Sie bedankt sich, streicht das Papier glatt und wickelt das Bonbon wieder ein. „Das ist für wenn wir ankommen.“",
+		[3]= "Sie bedankt sich, streicht das Papier glatt und wickelt das Bonbon wieder ein. „Das heb ich auf, bis wir da sind.“",
 		[4]= "Sie denkt ehrlich darüber nach. „Dass Sie sagen: Warte hier, ich bin gleich wieder da.“",
 		[5]= "„Es gab drei Katjas. Eine hat immer gesagt, ihr Papa holt uns ein.“ Sie sieht deine Stiefel an. „Sehr schnell gehen Sie nicht.“",
 		[6]= "Warja betrachtet die Straße durch einen Rahmen aus ihren Fingern. „Besser als der Filmklub“, sagt sie. „Hier läuft wenigstens was.“",
@@ -163,7 +163,7 @@ varya= {
 		[9]= "Sie probiert es einen halben Kilometer lang aus, einen Schritt hinter dir. Dann fällt sie auf zwei zurück. „Katja könnte was dagegen haben.“",
 		[10]= "„Warja“, wiederholt sie. „Zwei Schritte dahinter.“ Sie befindet den Eintrag für richtig.",
 		[11]= "Sooft du stehen bleibst, legt Warja sich die Hand auf die Stirn und meldet: „Normal.“ Niemand hat sie darum gebeten.",
-		[12]= "Sie stellt sich auf die Zehenspitzen und lässt sich Zeit. „Normal“, sagt sie. „Aber sie könnte Schlaf gebrauchen.“",
+		[12]= "Sie stellt sich auf die Zehenspitzen und lässt sich Zeit. „Normal“, sagt sie. „Aber ausgeschlafen ist die Stirn nicht.“",
 		[13]= "Warja geht neben dir. „Ich hab's nicht eilig“, sagt sie. „Sie waren bloß im Weg, beim Gucken.“",
 		[14]= "„Ich hatte sieben Jahre, um mir was zu überlegen.“ Eine Weile geht sie schweigend. „Ich frage sie, ob sie die Tasche gekriegt hat.“",
 	},

@@ -4,8 +4,8 @@ mutual_fund= {
 	episode= {
 		[1]= "Am Bahnübergang steht eine Draisine mit einer grünen Truhe darauf. Eine Frau mit Ärmelschonern fragt, wo du gearbeitet hast, und findet deine Karte. „Polarzulage, ein Prozent einbehalten. Ihnen steht ein Darlehen zu. Hier unterschreiben.“",
 		[2]= "Büchsenfleisch, Patronen, Verbände. Du unterschreibst an drei Stellen. „Wir kommen vorbei“, sagt sie und drückt das Löschblatt darauf. Es ist keine Drohung.",
-		[3]= "„Nichts passiert denen. Wir kommen vorbei. Wo Sie Ihre Sachen haben, brauchen Sie nicht zu sagen. Das sagt keiner.“",
-		[4]= "Die ganze Nacht pumpt ihr abwechselnd. Sie ruft die Stationen aus, auch die, die es nicht mehr gibt. Am Morgen liegt Twer vor euch, und deine Finger gehen nicht mehr auf.",
+		[3]= "„Denen passiert nichts. Wir kommen vorbei. Wo Sie Ihre Sachen haben, brauchen Sie nicht zu sagen. Das sagt keiner.“",
+		[4]= "Die ganze Nacht wechselt ihr euch am Hebel ab. Sie ruft die Stationen aus, auch die, die es nicht mehr gibt. Am Morgen liegt Twer vor euch, und deine Finger lassen sich nicht mehr strecken.",
 		[5]= "Die Siedlung antwortet über den Draht, mit einem Wort. „Die verschwenden nicht für jeden ein Wort“, sagt sie und leiht dir das Doppelte.",
 	},
 	choice= {
@@ -22,8 +22,8 @@ fund_receipt= {
 		[1]= "Die Draisine wartet, wo der Pfad auf die Gleise trifft. Die Truhe ist voller als damals, und manche der Büchsen kennst du vom Sehen. „Sie waren nicht zu Hause“, sagt die Frau mit den Ärmelschonern. „Ich habe alles hinter mir zugemacht.“",
 		[2]= "Alles stimmt, bis auf eine Zeile, die doppelt einbehalten wurde. Sie wird rot, holt das Überzählige vom Grund der Truhe und bläst den Staub ab.",
 		[3]= "Die Karte ist durchgestrichen, und die Sachen gehören wieder dir. Eine Büchse hat eine Delle, die du selbst hineingemacht hast. „Was macht die Kasse damit?“ – „Verleihen. An Sie zum Beispiel.“",
-		[4]= "Am Morgen geht die Rechnung auf. In sieben Jahren hat jeder etwas geliehen bekommen, bei jedem ist man vorbeigekommen, und übrig ist null. „Wozu dann die Kasse?“ – „Damit jemand vorbeikommt“, sagt sie.",
-		[5]= "„Morgen, im nächsten Zug. Da ist es trocken, und er fährt nicht ohne Sie ab.“",
+		[4]= "Am Morgen geht die Rechnung auf. In sieben Jahren hat jeder etwas geliehen bekommen, bei jedem ist man vorbeigekommen, und übrig bleibt null. „Wozu dann die Kasse?“ – „Damit jemand vorbeikommt“, sagt sie.",
+		[5]= "„Morgen, im nächstgelegenen Zug. Da ist es trocken, und er fährt nicht ohne Sie ab.“",
 	},
 	choice= {
 		[1]= "Eine Nachzählung verlangen",

@@ -2,14 +2,14 @@ return {
 new_year_prologue= {
 	name= "Die Kinderfeier",
 	episode= {
-		[1]= "Der Schnee fängt auf einen Schlag an, wie eingeschaltet. Dahinter steht ein Kulturhaus, das gestern nicht da war. An der Tür hängt ein Plakat: „31. Dezember 1983. Kinderfeier. 11 Uhr.“",
+		[1]= "Es fängt auf einen Schlag an zu schneien, wie eingeschaltet. Hinter den Flocken steht ein Kulturhaus, das gestern nicht da war. An der Tür hängt ein Plakat: „31. Dezember 1983. Kinderfeier. 11 Uhr.“",
 		[2]= "Im Saal reicht eine kahle Fichte bis zur Decke. Darunter zählt eine Frau im blauen Mantel Eintrittskarten. „Einundfünfzig. Keiner ist gekommen, und keiner hat das Jahr verabschiedet. Also ist es noch da. Den Requisiten bekommt das nicht. Sie sind davongelaufen, und sie beißen.“",
 		[3]= "„Sechs Dinge müssen zurück. Die Türen zu ihnen gehen auf, wenn der Baum seine Kugeln bekommt, und Kugeln gibt es von Leuten, denen du geholfen hast.“ Sie nimmt etwas Schweres, Klingendes vom Nagel. „Das Kostüm vom Januar. Pal Palytsch war es immer zu eng.“",
 	},
 	choice= {
 		[1]= "Hineingehen",
 		[2]= "Fragen, was zu tun ist",
-		[3]= "Es übernehmen",
+		[3]= "Die Sache übernehmen",
 	},
 },
 toy_story_talk= {
@@ -21,7 +21,7 @@ job_toy_story= {
 	name= "Das Spielzeuglager",
 	episode= {
 		[1]= "Am Zaun entlang ist ein handbreiter Pfad getreten. Seit sieben Jahren geht ihn eine Wache. Am Tor liegt ein ordentlicher Haufen geknackter Stahlmuttern.",
-		[2]= "Er ist groß wie ein Kleiderschrank, und von den Backen ist der Lack ab. Er studiert deinen Schein gründlich und steckt ihn sich dann in den Mund. Hinter den Kisten wird eine Kanone herangefahren.",
+		[2]= "Der Nussknacker ist groß wie ein Kleiderschrank, und von den Backen ist der Lack ab. Er studiert deinen Schein gründlich und steckt ihn sich dann in den Mund. Hinter den Kisten wird eine Kanone herangefahren.",
 		[3]= "Das Spielzeug ist heil, jedes in seiner eigenen Zeitung. Der Nussknacker liegt auf dem Rücken und will noch immer das Gewehr präsentieren. Seine Feder ist fast abgelaufen.",
 		[4]= "„Sie sind abgelöst“, sagst du. Der Arm sinkt. Den Kiefer schließt er selbst.",
 		[5]= "Du gibst ihm acht Umdrehungen. Er steht auf, sieht sich im leeren Lager um und geht die Kiste auf deinem Schlitten bewachen.",
@@ -64,9 +64,9 @@ job_snowman_giant= {
 	episode= {
 		[1]= "Auf dem Feld stehen zwei weiße Säulen und verschwinden in den Wolken. Die eine hebt sich, überquert ein Wäldchen und setzt auf. Nach einer Weile folgt die andere.",
 		[2]= "Der Ständer ist in der linken Ferse festgefroren. Du klopfst mit dem Axtrücken daran. Oben wird lange nachgedacht und dann gestampft.",
-		[3]= "Eine halbe Stunde braucht der Schnee, bis er liegt. Genau in der Mitte sitzt ein Schneemann, hüfthoch, kopflos und voller Abdrücke von Fäustlingen.",
-		[4]= "Der Kopf wird schief, mit Muttern als Augen. Er betastet ihn mit seinen Zweigen und wächst nicht mehr.",
-		[5]= "Du stellst ihn an die Treppe vom Kulturhaus. Am Morgen hat er einen Kopf, und die Abdrücke darauf sind klein. Das Schneemädchen sagt, sie war es nicht.",
+		[3]= "Eine halbe Stunde braucht der Schnee, bis er sich gelegt hat. Genau in der Mitte sitzt ein Schneemann, hüfthoch, kopflos und voller Abdrücke von Fäustlingen.",
+		[4]= "Der Kopf wird schief, mit Muttern als Augen. Der Schneemann betastet ihn mit seinen Zweigen und wächst nicht mehr.",
+		[5]= "Du stellst ihn an die Treppe des Kulturhauses. Am Morgen hat er einen Kopf, und die Abdrücke darauf sind klein. Das Schneemädchen sagt, sie sei es nicht gewesen.",
 	},
 	choice= {
 		[1]= "Näher gehen",
@@ -83,38 +83,38 @@ polar_star_talk= {
 job_polar_star= {
 	name= "Falscher Norden",
 	episode= {
-		[1]= "Am Himmel sind heute Nacht zwei Norden. Der untere ist heller und hat einen Fabrikstempel. Alle Skispuren biegen zu ihm ab.",
-		[2]= "Unter dem Stern stehen Jäger mit zurückgelegten Köpfen, jeder in seinem eigenen Block. Ihre Augen bewegen sich. Schlag das Eis auf, und sie helfen vielleicht.",
-		[3]= "Er fällt in den Schnee und zischt. Blech, fünf Zacken, eine Taschenlampenbirne. Die Jäger stampfen mit den Füßen und fragen, der Wievielte heute ist.",
-		[4]= "Der Älteste rechnet an den Fingern, zweimal. „Ich hab gesagt, zum Abendbrot bin ich zurück.“ Sie brechen eilig auf, nach dem echten.",
+		[1]= "Am Himmel stehen heute Nacht zwei Polarsterne. Der untere ist heller und trägt einen Fabrikstempel. Alle Skispuren biegen zu ihm ab.",
+		[2]= "Unter dem Stern stehen Jäger, den Kopf im Nacken, jeder in seinem eigenen Eisblock. Ihre Augen bewegen sich. Schlag das Eis auf, und sie helfen vielleicht.",
+		[3]= "Der Stern fällt in den Schnee und zischt. Blech, fünf Zacken, eine Taschenlampenbirne. Die Jäger stampfen mit den Füßen und fragen, der Wievielte heute ist.",
+		[4]= "Der Älteste rechnet an den Fingern, zweimal. „Ich hab gesagt, zum Abendbrot bin ich zurück.“ Eilig brechen sie auf, dem echten Stern nach.",
 		[5]= "„Der einunddreißigste“, sagst du. „Dann schaffen wir's noch“, sagen sie. Du zeigst ihnen, wo Norden ist.",
 	},
 	choice= {
-		[1]= "Auf den unteren zugehen",
-		[2]= "Ihn herunterholen",
+		[1]= "Auf den unteren Stern zugehen",
+		[2]= "Den Stern herunterholen",
 		[3]= "Ihnen das Jahr sagen",
 		[4]= "Ihnen nur den Tag sagen",
 	},
 },
 firebird_feather_talk= {
 	episode= {
-		[1]= "„Womit soll ich die Lichterkette anzünden, diesseits des Urals gibt es keinen Strom. Eine Feder würde reichen. Der Feuervogel ist aus Folie genäht, aber das weiß er nicht.“",
+		[1]= "„Womit soll ich die Lichterkette anzünden? Diesseits des Urals gibt es keinen Strom. Eine Feder würde reichen. Der Feuervogel ist aus Folie genäht, aber das weiß er nicht.“",
 	},
 },
 job_firebird_feather= {
 	name= "Der aufgetaute Fleck",
 	episode= {
-		[1]= "Mitten im Winter liegt ein Ring schwarzer Erde mit einem blühenden Apfelbaum. Am Rand stehen Schneemänner Schlange, um es sich anzusehen. Die vordersten reichen nur noch bis zu den Knien.",
-		[2]= "Er sitzt in der Astgabel auf etwas Rundem und hat nicht vor aufzustehen. Unter seinem Blick fängt dein Kragen an zu rauchen.",
+		[1]= "Mitten im Winter liegt ein Kreis schwarzer Erde mit einem blühenden Apfelbaum. Am Rand stehen Schneemänner Schlange, um sich das anzusehen. Die vordersten sind schon bis auf die Knie heruntergeschmolzen.",
+		[2]= "Der Feuervogel sitzt in der Astgabel auf etwas Rundem und hat nicht vor aufzustehen. Unter seinem Blick fängt dein Kragen an zu rauchen.",
 		[3]= "Die Feder bleibt in deinem Handschuh, und der Vogel flattert in den Wipfel. Im Nest liegt eine Glaskugel mit Schlaufe. Seit über sieben Jahren brütet er darauf.",
 		[4]= "Du trittst zurück, und er lässt sich wieder nieder. Vom Waldrand hörst du, wie im Glas leise etwas pickt.",
 		[5]= "Du hängst die Kugel hoch in den Baum. Am Abend sitzt der Vogel daneben. Zum ersten Mal kann man im Saal die Mütze abnehmen.",
 	},
 	choice= {
-		[1]= "In den Ring treten",
+		[1]= "In den Kreis treten",
 		[2]= "Die Feder holen",
 		[3]= "Ihm die Kugel lassen",
-		[4]= "Sie für den Baum mitnehmen",
+		[4]= "Die Kugel für den Baum mitnehmen",
 	},
 },
 winter_queen_talk= {
@@ -128,7 +128,7 @@ job_winter_queen= {
 		[1]= "Die Festung ist nach dem Grundriss einer Zweizimmerwohnung gebaut. Im Flur steht ein Eisschlitten, auf einem Eisheizkörper trocknen Fäustlinge. Die Fäustlinge sind echt.",
 		[2]= "„Füße abtreten.“ Die Krone ist mit Haarklammern festgesteckt. „In diesem Jahr ist er in die Schule gekommen. In diesem Jahr hat er einen Zahn verloren. Ich sehe keinen Grund, ein anderes anzufangen.“",
 		[3]= "Sie sitzt auf dem Boden des Kinderzimmers. Die Krone ist unters Bett gerollt, neben ihr liegt der Schlüssel. „Dann heißt es: letztes Jahr“, sagt sie. „Und dann: vorletztes Jahr.“",
-		[4]= "Sie erzählt dir von dem Zahn, von der Schuluniform zum Hineinwachsen, und wie er sich vor Väterchen Frost fürchtete. Am Morgen sind die Wände dünn geworden. Den Schlüssel reicht sie dir selbst.",
+		[4]= "Sie erzählt dir von dem Zahn, von der Schuluniform zum Hineinwachsen und davon, wie er sich vor Väterchen Frost fürchtete. Am Morgen sind die Wände dünn geworden. Den Schlüssel reicht sie dir selbst.",
 		[5]= "Sie liest die Karte auf beiden Seiten. „Gültig für ein Kind in Begleitung eines Erwachsenen.“ Sie steht auf, nimmt die Fäustlinge vom Heizkörper und steckt sie in ihre Handtasche.",
 	},
 	choice= {
@@ -143,7 +143,7 @@ celebrate_new_year= {
 	episode= {
 		[1]= "Der Baum steht, der Stern sitzt, die Lichterkette brennt. Einundfünfzig Stühle, auf jedem eine Papiertüte. Soja Andrejewna sitzt im Mantel in der letzten Reihe.",
 		[2]= "Die Uhr schlägt lange, für all die Jahre. Mittendrin hört man im Saal Bonbonpapier rascheln. Als du dich umdrehst, sind die Stühle leer, und die Tüten auch.",
-		[3]= "„Frohes neues Jahr“, sagt das Schneemädchen. „Welches auch immer. Jetzt müssen Geschenke zu den Lebenden, und meine Helfer sind alle davongelaufen.“",
+		[3]= "„Frohes neues Jahr“, sagt das Schneemädchen. „Welches auch immer. Jetzt müssen die Geschenke zu den Lebenden, und meine Helfer sind alle davongelaufen.“",
 	},
 	choice= {
 		[1]= "Die Uhr aufziehen",
@@ -159,7 +159,7 @@ new_year_helper_1_talk= {
 job_new_year_helper_1= {
 	name= "Der Kiosk",
 	episode= {
-		[1]= "Ein Kiosk auf freiem Feld, mit einem Schild: „Inventur“. Drin sitzt der Elf, draußen stehen Schneemänner mit Schippen. „Die sind schon die ganze Nacht da“, flüstert er durch die Luke. „Und ich hab eine Tafel, und das ist eine Attrappe.“",
+		[1]= "Ein Kiosk auf freiem Feld, mit einem Schild: „Inventur“. Drin sitzt der Elf, draußen stehen Schneemänner mit Schippen. „Die sind schon die ganze Nacht da“, flüstert er durch die Luke. „Und ich hab nur eine Tafel Schokolade, und die ist eine Attrappe.“",
 		[2]= "Der Elf kommt heraus und steigt über die Möhren. „Ich schlage eine Fusion vor. Sie tragen, ich zähle.“",
 		[3]= "Du schreibst jedem eine Nummer auf den Bauch. Die Schneemänner beruhigen sich: Jetzt geht es gerecht zu. Der Elf verlässt mit dir den Kiosk durch die Hintertür.",
 	},
@@ -178,7 +178,7 @@ job_new_year_helper_2= {
 	name= "Die Jahrmarktsbude",
 	episode= {
 		[1]= "Ein Eisbärenjunges sitzt im Tutu an der Kette. Die Räuber machen ihm noch einmal den Kasatschok vor. Es sieht interessiert zu. Sie sind recht gut geworden.",
-		[2]= "Die Kette stellt sich als Papierkette heraus, von einem Baum. Es blieb aus Höflichkeit.",
+		[2]= "Die Kette stellt sich als Papierkette heraus, von einem Baum. Das Bärenjunge ist aus Höflichkeit geblieben.",
 		[3]= "Du klatschst den Takt, bis sie umfallen. Das Bärenjunge zieht das Tutu aus und folgt dir.",
 	},
 	choice= {
@@ -188,14 +188,14 @@ job_new_year_helper_2= {
 },
 new_year_helper_3_talk= {
 	episode= {
-		[1]= "„Der Schneemann-Postbote ist mit den Briefen los und kam nie zurück. Er kann nicht, bis er den letzten zugestellt hat.“",
+		[1]= "„Der Schneemann-Postbote ist mit den Briefen los und kam nie zurück. Er kann erst, wenn er den letzten zugestellt hat.“",
 		[2]= "Der Postbote kramt in seiner Tasche. „Päckchen für Sie. Im Schnee unterschreiben.“",
 	},
 },
 job_new_year_helper_3= {
 	name= "Der Briefkasten",
 	episode= {
-		[1]= "An einem Briefkasten auf einem Pfosten steht ein Schneemann mit Tasche. Ein Haus ist nicht dahinter. Auf dem Umschlag steht in Druckbuchstaben: „AN PAPA“. Andere Schneemänner haben sich versammelt, und jeder hält ihn für seinen.",
+		[1]= "An einem Briefkasten auf einem Pfosten steht ein Schneemann mit Tasche. Dahinter ist kein Haus. Auf dem Umschlag steht in Druckbuchstaben: „AN PAPA“. Andere Schneemänner haben sich versammelt, und jeder hält den Brief für seinen.",
 		[2]= "Der Postbote klopft sich ab und gibt dir den Umschlag. „Ich kann nicht ins Warme. Fragen Sie in einer Siedlung, in der Bar. Da gibt es viele Papas.“",
 		[3]= "Du fragst jeden nach dem Namen des Kindes. Keiner weiß ihn. „Dann eine Siedlung“, sagt der Postbote. „Die Bar. Ich kann nicht ins Warme.“",
 	},
@@ -210,7 +210,7 @@ new_year_helper_2023_3_3= {
 		[2]= "„Papa, ich bin brav, komm nach Hause.“ Mehr steht nicht da. Elf Männer kommen nach vorn, um den Empfang zu bestätigen. Du unterschreibst als Zwölfter.",
 	},
 	choice= {
-		[1]= "Ihn vorlesen",
+		[1]= "Den Brief vorlesen",
 	},
 },
 new_year_helper_4_talk= {
@@ -223,11 +223,11 @@ job_new_year_helper_4= {
 	name= "Ofen am Wegrand",
 	episode= {
 		[1]= "Am Straßenrand steht ein gemauerter Ofen mit hochgezogener Klappe. „Der Hecht ist weggeschwommen“, sagt eine Stimme obendrauf. „Und ohne den Hecht versteh ich das Ding nicht.“ Im Schornstein hat sich etwas ein Nest aus Schnee gebaut und wirft damit.",
-		[2]= "Er zieht sofort. Der Ofen tritt von einer Ecke auf die andere und will los. „Nimm ihn“, sagt Jemelja. „Ich steig sowieso nicht ab.“",
-		[3]= "Es ist der Rost. Der Hecht hatte damit nichts zu tun, er konnte nur gut zureden. Jemelja ist so überrascht, dass er sich aufsetzt.",
+		[2]= "Der Schornstein zieht sofort. Der Ofen tritt von einer Ecke auf die andere und will los. „Nimm ihn“, sagt Jemelja. „Ich steig sowieso nicht ab.“",
+		[3]= "Es liegt am Ofenrost. Der Hecht hatte damit nichts zu tun, er konnte nur gut zureden. Jemelja ist so überrascht, dass er sich aufsetzt.",
 	},
 	choice= {
-		[1]= "Den Schornstein räumen",
+		[1]= "Den Schornstein freiräumen",
 		[2]= "Den Ofen überholen",
 	},
 },
@@ -240,7 +240,7 @@ new_year_helper_5_talk= {
 job_new_year_helper_5= {
 	name= "Das Heizhaus",
 	episode= {
-		[1]= "Er sitzt im Mantel im Heizhaus, und der Bart ist längst sein eigener. „An dem Tag hab ich in den Saal geschaut, und da war keiner. Vor leerem Haus kann ich nicht spielen.“ Schneemänner halten die Tür zu. Er hat ihnen gesagt, sie sollen keinen einlassen.",
+		[1]= "Pal Palytsch sitzt im Mantel im Heizhaus, und der Bart ist längst sein eigener. „An dem Tag hab ich in den Saal geschaut, und da war keiner. Vor leerem Haus kann ich nicht spielen.“ Schneemänner halten die Tür zu. Er hat ihnen gesagt, sie sollen keinen einlassen.",
 		[2]= "„Schlägt die Tür ein“, sagt er mit Respekt. „Wie neunundsiebzig.“ Er drückt die Zigarette aus und sucht seinen Stab.",
 		[3]= "Gerufen wird dreimal, das ist die Regel. Beim dritten Mal versagt dir die Stimme. Hinter der Tür räuspert sich jemand, und ein tiefer Bass antwortet: „Ich ko-omme.“",
 	},
@@ -257,7 +257,7 @@ job_ny_snowmen= {
 		[3]= "Du machst auf der Windseite ein Feuer und wartest. Die Sperre zieht sich geordnet durch die Pfützen zurück.",
 	},
 	choice= {
-		[1]= "Sie auflösen",
+		[1]= "Die Sperre auflösen",
 		[2]= "Ein Feuer machen",
 	},
 },
@@ -269,20 +269,20 @@ job_ny_brigands= {
 		[3]= "Ihr tanzt im Kreis, bis es dunkel ist. Dann tragen sie den Baum selbst zurück und fragen, ob sie morgen wiederkommen dürfen.",
 	},
 	choice= {
-		[1]= "Ihn zurückholen",
-		[2]= "Es ihnen zeigen",
+		[1]= "Den Baum zurückholen",
+		[2]= "Ihnen den Tanz zeigen",
 	},
 },
 job_ny_attic= {
 	name= "Das Oberfach",
 	episode= {
-		[1]= "Das Haus ist bis zum Dach eingeschneit. Die Schachtel müsste sein, wo sie bei allen ist: im Oberfach, hinter den Skiern.",
+		[1]= "Das Haus ist bis zum Dach eingeschneit. Die Schachtel mit dem Baumschmuck müsste sein, wo sie bei allen ist: im Oberfach, hinter den Skiern.",
 		[2]= "Ein Kosmonaut, ein Maiskolben, eine Uhr auf fünf vor zwölf. Auf dem Deckel steht mit Bleistift: „Nicht fallen lassen, Kolja.“ Du trägst sie vorsichtig.",
 		[3]= "Die Schachtel ist da. Beim Gehen hängst du eine Kugel an den Fenstergriff. Es ist schließlich ihr Haus.",
 	},
 	choice= {
 		[1]= "Die Tür freigraben",
-		[2]= "Durchs Dach gehen",
+		[2]= "Durchs Dach einsteigen",
 	},
 },
 job_ny_hut= {
@@ -312,8 +312,8 @@ job_ny_machine= {
 job_ny_hunter= {
 	name= "Um den Heuschober",
 	episode= {
-		[1]= "Ein Mann mit Gewehr und ein Bär gehen um einen Heuschober. Jeder folgt der Spur des anderen, und beide sind müde.",
-		[2]= "Er war am Einunddreißigsten nach einem Baum gegangen und hat sich in Sichtweite der eigenen Fenster verlaufen. „Und welches Jahr habt ihr?“ Du bringst ihn bis zum Zaun. Seine Spur endet mitten im Hof.",
+		[1]= "Ein Mann mit Gewehr und ein Bär gehen um einen Heuschober herum. Jeder folgt der Spur des anderen, und beide sind müde.",
+		[2]= "Der Mann wollte am Einunddreißigsten einen Baum holen und hat sich in Sichtweite der eigenen Fenster verlaufen. „Und welches Jahr habt ihr?“ Du bringst ihn bis zum Zaun. Seine Spur endet mitten im Hof.",
 		[3]= "Der Bär nimmt den neuen Pfad und schläft bei Einbruch der Dunkelheit in seiner Höhle. Der Mann nimmt ihn auch, und man muss ihm das mit den Höhlen erklären.",
 	},
 	choice= {

@@ -2,16 +2,16 @@ return {
 root_hunter= {
 	name= "Die Wurzel",
 	episode= {
-		[1]= "Ein alter Mann kniet vor einer kleinen Pflanze und gräbt sie mit einem Knochenstäbchen aus, seit drei Tagen. Bricht ein Härchen, ist sie verdorben. Seine Hand hat einen Krampf.",
+		[1]= "Ein alter Mann kniet vor einer kleinen Pflanze und gräbt sie mit einem Knochenstäbchen aus, seit drei Tagen. Bricht ein Wurzelhärchen, ist sie verdorben. Seine Hand hat einen Krampf.",
 		[2]= "Die Wurzel kommt im Ganzen heraus, wie ein kleiner Mann. Die Samen pflanzt der Alte wieder ein. In fünfzig Jahren sind sie so weit, und er bittet dich, da nicht hinzutreten.",
-		[3]= "Ein winziges Knacken. Der Alte schweigt lange und sagt dann, in eine Suppe muss ja auch etwas.",
-		[4]= "Umgedreht hat er sich nicht ein Mal. Er fragt nur, ob ihr etwas zertrampelt habt.",
+		[3]= "Ein winziges Knacken. Der Alte schweigt lange und sagt dann, in die Suppe müsse ja auch etwas hinein.",
+		[4]= "Umgedreht hat er sich nicht ein einziges Mal. Er fragt nur, ob ihr etwas zertrampelt habt.",
 	},
 	choice= {
 		[1]= "Ihn ablösen",
 		[2]= "Ihn ablösen, mit Sachkenntnis",
 		[3]= "Sich um den Zuschauer auf der Zeder kümmern",
-		[4]= "Nicht darauf atmen",
+		[4]= "Die Pflanze nicht einmal anhauchen",
 	},
 },
 dam_light= {
@@ -24,7 +24,7 @@ dam_light= {
 	},
 	choice= {
 		[1]= "Die Leitung anzapfen",
-		[2]= "Eine freie Stunde dasitzen",
+		[2]= "Sich für eine freie Stunde hinsetzen",
 		[3]= "Birne und Kabel mitnehmen",
 	},
 },
@@ -33,7 +33,7 @@ wax_village= {
 	episode= {
 		[1]= "Direkt unter einem Bienenstock steht ein Dorf. Die Leute bewegen sich langsam und sind mit Wachs beschmiert. „Wir säen ihnen Klee“, flüstert eine Frau. „Frag nicht, wer wen hält.“",
 		[2]= "Eine Wächterin betastet dein Gesicht mit den Fühlern und tritt beiseite. Mitglieder dürfen vom Rand nehmen.",
-		[3]= "Das Dorf belädt schweigend seine Karren. Bis zum Abend hat der Stock heraus, wonach du gerochen hast, und gerochen hast du nach ihnen.",
+		[3]= "Das Dorf belädt schweigend seine Karren. Bis zum Abend hat der Stock heraus, wonach du gerochen hast, und gerochen hast du nach dem Dorf.",
 		[4]= "Dreihundert Meter in anderthalb Stunden. Die Kinder spielen hier Statuen, und keiner verliert.",
 	},
 	choice= {
@@ -51,8 +51,8 @@ vaccine_drop= {
 		[4]= "„Ich weiß“, sagt er. „Ich dachte, du sagst vielleicht, es ist gelogen.“ Und er fängt an zu hacken.",
 	},
 	choice= {
-		[1]= "Hinaufklettern und ihn holen",
-		[2]= "Ihm die eigene Apotheke geben",
+		[1]= "Hinaufklettern und den Behälter holen",
+		[2]= "Ihm die eigenen Medikamente geben",
 		[3]= "Ihm sagen, dass es stimmt",
 	},
 },
@@ -60,7 +60,7 @@ halt_children= {
 	name= "Der Haltepunkt",
 	episode= {
 		[1]= "An diesem Haltepunkt leben nur Halbwüchsige; man hat sie als ungeeignet aus dem Zug gesetzt. Die Älteste ist sechzehn. „Gehörst du zu jemandem?“, fragt sie. Das fragen sie jeden Mann.",
-		[2]= "Sie kommen einzeln heran. Der Jüngste, etwa acht, sagt, irgendwie siehst du ihm ähnlich. Er kann sich unmöglich erinnern.",
+		[2]= "Sie kommen einzeln heran. Der Jüngste, etwa acht, sagt, irgendwie siehst du seinem Vater ähnlich. Er kann sich unmöglich erinnern.",
 		[3]= "Du arbeitest langsam, damit jeder einmal den Schraubenschlüssel halten darf.",
 		[4]= "Eine Größe musst du erfinden, einen Beruf und ein Lieblingslied. Die Älteste schreibt es auf, damit es dabei bleibt.",
 		[5]= "„Also suchen sie doch“, sagt hinten jemand. Der ganze Haltepunkt begleitet dich bis zum Signal.",
@@ -68,8 +68,8 @@ halt_children= {
 	choice= {
 		[1]= "Sich von allen ansehen lassen",
 		[2]= "Ihre Pumpe reparieren",
-		[3]= "Sagen, du kanntest seinen Vater",
-		[4]= "Sagen, du suchst ein Mädchen",
+		[3]= "Sagen, dass du seinen Vater kanntest",
+		[4]= "Sagen, dass du ein Mädchen suchst",
 	},
 },
 pacific_wreck= {
@@ -77,8 +77,8 @@ pacific_wreck= {
 	episode= {
 		[1]= "In einer Erdhütte unterm Flügel eines fremden Bombers lebt ein grauhaariger Mann. Er kann etwa hundert Wörter Russisch. „Ich nicht werfen“, sagt er sofort. „War Befehl. Ich werfen in Meer.“",
 		[2]= "Er kocht seinen letzten Kaffee und zeigt dir ein Foto: eine Frau, ein Mädchen, eine Veranda. Die Veranda ist blau.",
-		[3]= "Leer. Wo die Bomben hingefallen sind, sieht man dem Schacht nicht an. Er steht hinter dir. Er kommt selbst jeden Tag nachsehen.",
-		[4]= "„In Meer“, sagt er noch einmal zu deinem Rücken.",
+		[3]= "Leer. Wo die Bomben hingefallen sind, sieht man dem Schacht nicht an. Der Mann steht hinter dir. Er kommt selbst jeden Tag nachsehen.",
+		[4]= "„In Meer“, sagt er noch einmal hinter dir.",
 	},
 	choice= {
 		[1]= "Ihm glauben",
@@ -95,7 +95,7 @@ white_coat= {
 		[4]= "Zurück gehen sie einzeln.",
 	},
 	choice= {
-		[1]= "Ihn vor allen fragen, wen er dort sah",
+		[1]= "Ihn vor allen fragen, wen er dort gesehen hat",
 		[2]= "Ihn freikaufen",
 		[3]= "Sich heraushalten",
 	},
@@ -104,7 +104,7 @@ assistant_note= {
 	name= "Sauberes Glas",
 	episode= {
 		[1]= "Aus einem Bus am Weg ist eine Praxis geworden. Das Glas darin funkelt. Der frühere Laborhelfer erkennt dich und schiebt den Riegel vor. „Eine Flasche hab ich von dort mitgenommen. Den Code weiß ich nicht, ich hab sie nur gewaschen.“",
-		[2]= "Sechs Ampullen. Vier behält er für das Dorf, genau jenes.",
+		[2]= "Sechs Ampullen. Vier behält er für das Dorf, für ebenjenes.",
 		[3]= "Wie sich zeigt, hat er gute Hände. Danach wäscht er alles ab, was du berührt hast.",
 	},
 	choice= {
@@ -116,13 +116,13 @@ gnat_cloud= {
 	name= "Mücken",
 	episode= {
 		[1]= "Überm Moor steht eine graue Säule, und in ihr geht etwas. Es ist ein Mann. Mit den Armen fuchtelt er nicht mehr.",
-		[2]= "Gegen Abend gehen seine Augen auf. Er hat das Fieber überlebt, die Bombe und zwei Bienenstöcke und bittet dich, keinem davon zu erzählen.",
+		[2]= "Gegen Abend bekommt er die Augen wieder auf. Er hat das Fieber überlebt, die Bombe und zwei Bienenstöcke und bittet dich, keinem davon zu erzählen.",
 		[3]= "Auf dem Kamm seid ihr nicht zu unterscheiden. Er betastet dein Gesicht und sagt, er wird es nie vergessen.",
 	},
 	choice= {
 		[1]= "Ihn und sich selbst mit Pech einschmieren",
 		[2]= "Ihn hinauf in den Wind führen",
-		[3]= "Über den Kamm herumgehen",
+		[3]= "Über den Kamm ausweichen",
 	},
 },
 }

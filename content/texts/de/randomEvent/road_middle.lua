@@ -1,10 +1,10 @@
 return {
 hut_reckoning= {
-	name= "Zu wenig Finger",
+	name= "Zu wenige Finger",
 	episode= {
 		[1]= "An einem Feuer hält ein Mann seinen Becher zwischen den Handgelenken. „Bis zur Hütte hab ich's geschafft, und kein Streichholz drin“, sagt er ohne Zorn. „Du kommst aus dem Norden? Hast du gesehen, wer da unterwegs war?“",
 		[2]= "Er pustet lange aufs heiße Wasser. „Spalt mir Holz“, sagt er. „Mir fällt das jetzt schwer.“",
-		[3]= "Er teilt seine Fischsuppe. Du sollst selbst schöpfen, und von unten.",
+		[3]= "Er teilt seine Fischsuppe mit dir. Du sollst selbst schöpfen, und von unten.",
 		[4]= "„Halt“, sagt er, als der Stapel höher ist als du. Sonst sagt er nichts.",
 	},
 	choice= {
@@ -19,7 +19,7 @@ sailor_ferry= {
 	episode= {
 		[1]= "Über einen Fluss pendelt ein schiffsgrau gestrichenes Floß. Der Fährmann im Seemannsmantel ist braun geworden, und du erkennst ihn nicht gleich. Er dich sofort.",
 		[2]= "„Drei Mann kommen mir dauernd das Seil kappen. Ich kann nicht vom Floß weg.“",
-		[3]= "Flottennudeln, mit Pilzen. Inzwischen weiß er, mit welchen.",
+		[3]= "Nudeln nach Matrosenart, mit Pilzen. Inzwischen weiß er, mit welchen.",
 		[4]= "Er belobigt dich vor versammelter Mannschaft. Die Mannschaft ist eine Ziege.",
 	},
 	choice= {
@@ -31,7 +31,7 @@ sailor_ferry= {
 traffic_warden= {
 	name= "Der Verkehrsposten",
 	episode= {
-		[1]= "Ein Pfiff. Aus einer Glaskanzel steigt ein Sergeant mit weißen Stulpen. „Das ist eine Ordnungswidrigkeit. Gehen auf der linken Seite.“ In der Kanzel richtet jemand ein Maschinengewehr ein.",
+		[1]= "Ein Pfiff. Aus einer Glaskanzel steigt ein Sergeant mit weißen Stulpenhandschuhen. „Das ist eine Ordnungswidrigkeit. Gehen auf der linken Seite.“ In der Kanzel richtet jemand ein Maschinengewehr ein.",
 		[2]= "Er salutiert und rät dir halblaut, im nächsten Dorf nicht zu übernachten.",
 		[3]= "Er blättert in einem Heft und wird rot vor Freude. „Der Erste seit sieben Jahren“, ruft er hinauf. „Kolja, er kennt die Regeln!“",
 		[4]= "Drei Stunden über Vorfahrt an Kreuzungen. In der Kanzel ist es warm, und Fragen gibt es erst am Ende.",
@@ -45,9 +45,9 @@ traffic_warden= {
 road_wedding= {
 	name= "Die Hochzeit",
 	episode= {
-		[1]= "Quer über der Straße ist eine Mullbinde gespannt, als Band. Die Hochzeit braucht einen Zeugen, und er muss fremd sein: Hier sind alle verwandt. Der Bräutigam sieht auf den Boden, die Braut auf dich.",
-		[2]= "Sie rufen „Bitter!“ für einen Kuss, und das ist er auch: Gebrannt wird hier aus Vogelbeeren.",
-		[3]= "„Ich will“, sagt sie. „Frag ihn.“ Der Bräutigam sagt, er auch, bloß sind die Stiefel geliehen und drücken.",
+		[1]= "Quer über die Straße ist eine Mullbinde gespannt, statt eines Bandes. Die Hochzeit braucht einen Zeugen, und er muss fremd sein: Hier sind alle verwandt. Der Bräutigam sieht auf den Boden, die Braut auf dich.",
+		[2]= "„Bitter!“, rufen sie, damit sich das Paar küsst, und bitter ist es auch: Der Schnaps hier ist aus Vogelbeeren.",
+		[3]= "„Ich will“, sagt sie. „Frag ihn.“ Der Bräutigam will auch, bloß sind die Stiefel geliehen und drücken.",
 		[4]= "Die Seife wird zum Riechen herumgereicht. Sie packen dir ein Bündel wie für einen Inspektor.",
 	},
 	choice= {
@@ -78,7 +78,7 @@ thief_chase= {
 		[2]= "Lange schlagen sie ihn nicht; sie sparen ihre Kräfte. Sie binden den Sack neu zu und tragen ihn zu zweit wie einen Verwundeten.",
 		[3]= "Der Bursche kriecht heraus. „Wir sind auch ein Dorf“, sagt er. „Säen müssen wir auch.“",
 		[4]= "Keiner dankt dir. An zwei Orten wird es aufgehen.",
-		[5]= "Er schüttet es ab und zählt jede Handvoll laut mit.",
+		[5]= "Er misst dir den Anteil ab und zählt jede Handvoll laut mit.",
 	},
 	choice= {
 		[1]= "Auf den Durchlass zeigen",
@@ -91,8 +91,8 @@ tinker_cart= {
 	name= "Der Kesselflicker",
 	episode= {
 		[1]= "Den Karren hörst du einen Kilometer weit: Er ist rundum mit Töpfen behängt. Der Besitzer ist schwerhörig und zeigt Preise mit den Fingern. Ein Hinterrad eiert.",
-		[2]= "Der Karren läuft leiser. Er sieht sich unruhig um und hängt noch einen Topf auf.",
-		[3]= "Oben erklärt er dir die Töpfe. So viel Lärm überfällt keiner. Sie halten es für eine Armee.",
+		[2]= "Der Karren läuft leiser. Der Besitzer sieht sich unruhig um und hängt noch einen Topf auf.",
+		[3]= "Oben erklärt er dir die Töpfe. So viel Lärm überfällt keiner. Man hält ihn für eine Armee.",
 	},
 	choice= {
 		[3]= "Das Rad richten",
@@ -104,9 +104,9 @@ racer_wire= {
 	name= "Der Draht",
 	episode= {
 		[1]= "Quer über die Landstraße ist in Halshöhe ein Draht gespannt. Im Graben warten zwei Frauen. Weit weg knattern Motoren. „Sie haben unsere Kuh erschossen“, sagt die Ältere. „Im Vorbeifahren. Einfach so.“",
-		[2]= "Die Frauen ziehen den Toten die Stiefel aus und probieren sie schweigend an. Eine Kuh ist davon nicht geworden.",
+		[2]= "Die Frauen ziehen den Toten die Stiefel aus und probieren sie schweigend an. Eine Kuh wird daraus auch nicht.",
 		[3]= "Ein Motorrad mit Beiwagen fährt vorbei, das falsche. Kinder sitzen darin. Die jüngere Frau setzt sich auf den Boden.",
-		[4]= "Die Motoren kommen näher, dann setzt einer aus. Du drehst dich nicht um.",
+		[4]= "Die Motoren kommen näher, dann verstummt einer. Du drehst dich nicht um.",
 	},
 	choice= {
 		[1]= "Sich zu ihnen legen",
@@ -127,15 +127,15 @@ film_van= {
 		[2]= "Benzin für den Motor geben",
 		[3]= "Weitergehen",
 		[4]= "Ihnen sagen, wie es ausgeht",
-		[5]= "Sagen, du hast es vergessen",
+		[5]= "Sagen, dass du es vergessen hast",
 	},
 },
 cash_van= {
 	name= "Der Geldtransporter",
 	episode= {
-		[1]= "Im Graben liegt ein Wagen der Staatsbank auf der Seite. An der Tür wurde gehackt, gebrannt und, dem Krater nach, gesprengt. Das Schloss ist heil.",
+		[1]= "Im Graben liegt ein Wagen der Staatsbank auf der Seite. An der Tür hat man es mit der Axt, mit dem Schneidbrenner und, dem Krater nach, mit Sprengstoff versucht. Das Schloss ist heil.",
 		[2]= "Elf Säcke Geld. Darunter liegt, was die Mühe wert war: die Patronentasche des Wächters.",
-		[3]= "Der Boden ist durchgerostet, und keiner kam darauf. Hunderter sind guter Zunder.",
+		[3]= "Der Boden ist durchgerostet, und keiner ist darauf gekommen. Hunderter sind guter Zunder.",
 		[4]= "Hinter der Sonnenblende stecken Zigaretten und ein Zettel: „Brot kaufen. Bis Zahltag borgen.“",
 	},
 	choice= {
@@ -150,7 +150,7 @@ wall_day= {
 		[1]= "Zwei Dörfer stehen sich an einer Furt in Hemdsärmeln gegenüber. Sie prügeln sich hier jeden Sonntag, seit der Zarenzeit. Auf diesem Ufer fehlt ein Mann. „Nur Fäuste“, sagt ein Alter und hält dir einen Korb für die Messer hin.",
 		[2]= "Der Alte denkt nach. „Eine Gans“, sagt er. „Oder eine Schwester. Wer liegt, wird nicht geschlagen, und Tiere dürfen mitmachen. Verboten ist es nicht, daran hat nie einer gedacht.“",
 		[3]= "Das andere Ufer setzt sich zum Abkühlen in die Furt. Du bekommst deine Messer zurück, Griff voran, und eine Apfelcharlotte dazu. Nächsten Sonntag wirst du erwartet.",
-		[4]= "Elf Jacken, noch warm, und in jeder Tasche Tabak. Du gibst jede dem Richtigen zurück. Einer zählt seine Knöpfe nach, schämt sich und teilt.",
+		[4]= "Elf Jacken, noch warm, und in jeder Tasche Tabak. Du gibst jede dem Richtigen zurück. Einer zählt seine Knöpfe nach, schämt sich und gibt dir etwas ab.",
 		[5]= "Als auf diesem Ufer keiner mehr steht außer dir, schlägt der Alte auf eine Pfanne. „Genug. Der hat den ganzen linken Flügel gehalten.“ Die Charlotte bringt das andere Ufer.",
 	},
 	choice= {
@@ -166,7 +166,7 @@ bear_pit= {
 		[1]= "Banditen haben eine Schlucht mit Bettgestellen umzäunt. In der Mitte steht ein Käfig mit einem Bären, auf dem nächsten Bett liegen die Einsätze: Patronen, eine Uhr, eine Krücke. Es fehlt nur jemand, auf den man ihn loslässt.",
 		[2]= "Du lässt den Käfig offen und drehst dich weg, wie man es tut, wenn sich jemand umzieht. Als du die Einsätze beisammen hast, ist niemand mehr in der Schlucht.",
 		[3]= "Im Ohr des Bären steckt eine Messingmarke: Staatszirkus, Nr. 4. Die Marke begräbst du. Der Rest ist zu schwer.",
-		[4]= "Sie hetzen einen Hund auf ihn. Der Bär setzt sich, der Hund auch. Nach den Regeln des Hauses ist das unentschieden, und Unentschieden behält das Haus.",
+		[4]= "Sie hetzen einen Hund auf ihn. Der Bär setzt sich, der Hund auch. Nach den Regeln des Hauses ist das unentschieden, und bei Unentschieden behält das Haus die Einsätze.",
 		[5]= "Sie schicken einen hinein, der nicht zahlen konnte. Bis es dunkel wird, redet er leise auf den Bären ein, und keiner mag ihn unterbrechen. Darauf hattest nur du gesetzt.",
 	},
 	choice= {

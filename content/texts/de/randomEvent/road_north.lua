@@ -2,7 +2,7 @@ return {
 weather_observer= {
 	name= "Die Ablesung",
 	episode= {
-		[1]= "Eine alte Frau liest die Geräte in einer Wetterhütte ab. Der Sender ist seit sieben Jahren tot, aber das Buch hat keine Lücke. Die Windfahne klemmt, und auf den Mast kommt sie nicht mehr.",
+		[1]= "Eine alte Frau liest die Geräte in einer Wetterhütte ab. Der Sender ist seit sieben Jahren tot, aber das Buch hat keine Lücke. Die Windfahne klemmt, und auf den Mast kommt die Alte nicht mehr hinauf.",
 		[2]= "Die Fahne schwingt herum. „Nordwest“, sagt sie. „Das hab ich immer eingetragen.“",
 		[3]= "Du machst die Fahne gängig, und auf dem Weg nach unten bricht eine Sprosse. Unter „Besondere Erscheinungen“ kommt ein Eintrag dazu.",
 		[4]= "Sie findet die Seite. „Nacht, minus vier. Zug nach Süden, ohne Licht. Gesang aus einem Waggon. Sicht gut.“",
@@ -20,7 +20,7 @@ beached_whale= {
 	name= "Der Wal",
 	episode= {
 		[1]= "Auf der Sandbank liegt ein Wal, und nicht erst seit gestern. Die Seite ist gebläht und knarrt ein wenig. Die Möwen sitzen in gehörigem Abstand und warten auf etwas.",
-		[2]= "Unter der Haut ist der Speck handbreit. Essen kann man ihn nur mit zugehaltener Nase, aber er brennt gleichmäßig.",
+		[2]= "Unter der Haut ist der Speck eine Handbreit dick. Essen kann man ihn nur mit zugehaltener Nase, aber er brennt gleichmäßig.",
 		[3]= "Der Wal atmet ein letztes Mal aus, etwa drei Minuten lang. Danach geht es mit den Händen.",
 		[4]= "Jetzt weißt du, worauf die Möwen gewartet haben. Du wäschst dich im Meer.",
 	},
@@ -66,7 +66,7 @@ horned_mine= {
 	},
 	choice= {
 		[1]= "Zwischen den Wellen nach Fischen greifen",
-		[2]= "Auf Ebbe warten und sie öffnen",
+		[2]= "Auf Ebbe warten und die Mine öffnen",
 		[3]= "Hinter die Landzunge gehen",
 	},
 },
@@ -74,9 +74,9 @@ bus_stop= {
 	name= "Die Bushaltestelle",
 	episode= {
 		[1]= "An einer Bushaltestelle sitzt ein alter Mann mit Koffer. „Nicht auf der Fahrbahn stehen“, sagt er. Durch die Fahrbahn wächst eine Birke.",
-		[2]= "„Ich bin nicht blöd“, sagt er nach einer Stunde. „Bloß ist sie im ganzen Haus, und hier haben wir nie gesessen.“",
+		[2]= "„Ich bin nicht blöd“, sagt er nach einer Stunde. „Bloß ist meine Frau noch im ganzen Haus, und hier haben wir nie gesessen.“",
 		[3]= "„Werktags nicht“, stimmt er zu. „Und was ist heute?“ Du weißt es nicht.",
-		[4]= "Er lässt dir den Vortritt. Er bringt ein Glas heraus und ihre Nadeln. „Nimm sie. Sie liegen ja nur da.“",
+		[4]= "Er lässt dir den Vortritt. Er bringt ein Glas heraus und ihre Stricknadeln. „Nimm sie. Sie liegen ja nur da.“",
 	},
 	choice= {
 		[1]= "Sich setzen und mit ihm warten",
@@ -123,8 +123,8 @@ first_dogs= {
 		[4]= "An einem Kilometerstein bleiben sie zurück. Hier endet offenbar ihr Revier.",
 	},
 	choice= {
-		[1]= "Kämpfen, solange du den Ort wählst",
-		[2]= "Zwei Knochen werfen, groß und klein",
+		[1]= "Kämpfen, solange man sich den Platz aussuchen kann",
+		[2]= "Einen großen und einen kleinen Knochen werfen",
 		[3]= "Weitergehen, ohne anzuhalten",
 	},
 },
@@ -132,7 +132,7 @@ road_hut= {
 	name= "Die Fallenstellerhütte",
 	episode= {
 		[1]= "Die Tür ist mit einem Pfahl verkeilt. Auf dem Tisch Streichhölzer, Salz und Grütze und an der Wand mit Kohle: „Nimm was, lass was da.“ Darunter eine Reihe Striche.",
-		[2]= "Du schichtest das Kleinholz so, dass es mit einem Streichholz und steifer Hand brennt. Du machst einen Strich dazu.",
+		[2]= "Du schichtest das Kleinholz so, dass es sich mit einem Streichholz und steifen Fingern anzünden lässt. Du machst einen Strich dazu.",
 		[3]= "Die Schindeln sitzen schief, aber es tropft nicht mehr. Du machst einen Strich dazu.",
 		[4]= "Es sieht keiner. Die Tür verkeilst du, wie sie war.",
 	},
@@ -145,14 +145,14 @@ road_hut= {
 drift_timber= {
 	name= "Das Kreuz",
 	episode= {
-		[1]= "Auf einer kahlen Anhöhe steht ein Seefahrerkreuz, dreimal so hoch wie du, das einzige Holz im Umkreis eines Tagesmarschs. Es steht schief. Jemand hat sich unten mit der Axt versucht und aufgegeben.",
+		[1]= "Auf einer kahlen Anhöhe steht ein Seefahrerkreuz, dreimal so hoch wie du, das einzige Holz im Umkreis eines Tagesmarschs. Es steht schief. Jemand hat es unten mit der Axt versucht und aufgegeben.",
 		[2]= "Unter den Steinen liegt eine Dose: „Für den, der es aufrichtet“. Nach den Daten im Deckel bist du der Fünfte in zweihundert Jahren.",
-		[3]= "Ausgezeichnetes Brennholz. Ein Stück weiter blickst du zurück, um dich zurechtzufinden, und da ist nichts, woran.",
-		[4]= "Der schräge Balken hat das hohe Ende im Norden. Du willst in die andere Richtung.",
+		[3]= "Ausgezeichnetes Brennholz. Ein Stück weiter blickst du zurück, um dich daran zu orientieren, und da ist nichts mehr.",
+		[4]= "Das hohe Ende des schrägen Balkens zeigt nach Norden. Du willst in die andere Richtung.",
 	},
 	choice= {
 		[1]= "Es aufrichten und mit Steinen befestigen",
-		[2]= "Den Schnitt vollenden",
+		[2]= "Es vollends umhauen",
 		[3]= "Sehen, wohin es zeigt",
 	},
 },
@@ -160,9 +160,9 @@ warm_beacon= {
 	name= "Ein warmes Plätzchen",
 	episode= {
 		[1]= "An einem Seezeichen liegt ein geripptes Fass, und ringsum ist der Boden trocken und warm. Ein Landstreicher räkelt sich daran. „Setz dich“, sagt er. „Zweite Woche, und es will nie Holz.“",
-		[2]= "Er wehrt sich, dann übergibt er sich, dann hört er zu. Solche hast du früher gewartet.",
-		[3]= "Er kommt zum Rauch. Bei einem Feuer gibt es immerhin etwas anzusehen.",
-		[4]= "Du weißt, was das ist; solche hast du früher gewartet. Aber es tut dem Rücken so gut.",
+		[2]= "Er wehrt sich, dann übergibt er sich, dann hört er zu. Solche Geräte hast du früher gewartet.",
+		[3]= "Der Rauch lockt ihn her. Bei einem Feuer gibt es immerhin etwas anzusehen.",
+		[4]= "Du weißt, was das ist; solche Geräte hast du früher gewartet. Aber es tut dem Rücken so gut.",
 	},
 	choice= {
 		[1]= "Ihn wegzerren",

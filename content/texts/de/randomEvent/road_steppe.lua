@@ -2,7 +2,7 @@ return {
 buried_alive= {
 	name= "Bis zum Hals",
 	episode= {
-		[1]= "Aus einer Abraumhalde ragt ein Kopf mit blauen Kohlepunkten. „Mein Trupp hat mich eingegraben“, sagt er. „Weil ich einen Klumpen versteckt hab. Ich lüg nicht, hab ich.“ Ein Rabe sitzt schon daneben.",
+		[1]= "Aus einer Abraumhalde ragt ein Kopf mit blauen Kohlepunkten. „Mein Trupp hat mich eingegraben“, sagt er. „Weil ich einen Goldklumpen versteckt hab. Stimmt ja auch, hab ich.“ Ein Rabe sitzt schon daneben.",
 		[2]= "Wie sich zeigt, hat er den Klumpen geschluckt und kann ihn gerade nicht hergeben. Er verspricht es für später.",
 		[3]= "„So haben die auch angefangen“, sagt der Kopf und schließt die Augen.",
 	},
@@ -22,7 +22,7 @@ miner_repays= {
 	},
 	choice= {
 		[1]= "Ihn nehmen",
-		[2]= "Sagen, du würdest es lieber lernen",
+		[2]= "Sagen, dass du es lieber lernen willst",
 	},
 },
 shell_town= {
@@ -30,7 +30,7 @@ shell_town= {
 	episode= {
 		[1]= "Ein paar Frauen schieben eine Karre Bügeleisen aus einem Werk: Der Direktor zahlt den Lohn noch immer in Erzeugnissen. Für Bügeleisen gibt keiner mehr Brot. Du siehst aus wie einer, der mal ein ernstes Wort reden könnte.",
 		[2]= "Im Safe des Direktors sind Mehl und weitere Bügeleisen. Sich selbst hat er genauso bezahlt, nur besser.",
-		[3]= "Der Direktor wendet ein, das steht nicht im Katalog. Es wird als „Bügeleisen, Feldausführung“ eingetragen.",
+		[3]= "Der Direktor wendet ein, das stehe nicht im Katalog. Eingetragen wird die Pflugschar als „Bügeleisen, Feldausführung“.",
 		[4]= "Es ist ihr erster Verkauf seit zwei Jahren. Du bekommst eine Garantie.",
 	},
 	choice= {
@@ -48,7 +48,7 @@ salt_well= {
 	},
 	choice= {
 		[1]= "Hin- und hergehen und zureden",
-		[2]= "Mit dem eigenen Zeug Wasser schöpfen",
+		[2]= "Mit eigenem Seil und Eimer schöpfen",
 		[3]= "Sich heraushalten",
 	},
 },
@@ -58,7 +58,7 @@ wild_horses= {
 		[1]= "Eine Stute ist hinter der Herde zurückgeblieben und schleift eine Rolle Stacheldraht mit. Ihr Fohlen läuft im Kreis. Über den Kamm kommen Wölfe, ohne Eile.",
 		[2]= "Während du beschäftigt bist, reißt sie sich allein los. Du bekommst den Draht.",
 		[3]= "Du erzählst ihr alles, was du über Dieselmotoren noch weißt. Sie hört zu und steht still.",
-		[4]= "Die letzte Windung bekommst du ab, und sie dankt dir mit dem Hinterhuf.",
+		[4]= "Du löst die letzte Windung, und sie dankt es dir mit dem Hinterhuf.",
 		[5]= "Es ist viel Fleisch. Das Fohlen folgt dir, bis es dunkel ist. Du riechst nach seiner Mutter.",
 	},
 	choice= {
@@ -72,7 +72,7 @@ model_town= {
 	episode= {
 		[1]= "Eine Straße mit heilen Häusern, an den Fenstern Leute. Du winkst, bevor du begreifst: Es ist ein Testgelände, und das sind Puppen. Eine davon, an einem Tisch, blinzelt.",
 		[2]= "Der Lebende stellt dir seine Frau und deren Mutter vor. Er weiß, dass sie aus Pappmaché sind. „Aber ihnen kann nichts passieren“, sagt er und tut allen auf.",
-		[3]= "Dem Versuch zuliebe bekamen sie echte Dosen. Während du ein Familienoberhaupt ausziehst, versucht der am Tisch, nicht zu blinzeln.",
+		[3]= "Für den Versuch bekamen sie echte Dosen. Während du ein Familienoberhaupt ausziehst, versucht der am Tisch, nicht zu blinzeln.",
 	},
 	choice= {
 		[1]= "Sie alle der Reihe nach begrüßen",
@@ -112,7 +112,7 @@ eleven_minutes= {
 		[2]= "Auf der Karte ist ein Kreis, so groß wie eine Untertasse, und darin Steppe. Einen Fingerbreit weiter ist ein Dorf unterstrichen. „Mein Bruder“, sagt er. „Vierzehn Minuten.“",
 		[3]= "Die Filter sind sauber, jetzt würde er anspringen. Leichter macht es das für den Piloten nicht.",
 		[4]= "Du lässt den Treibstoff in Kanister ab. Er sieht zu, wie die Nadel fällt, und sein Gesicht glättet sich.",
-		[5]= "Elf Minuten lang brüllt er, ohne sich vom Fleck zu rühren. Dann ist es still, und du siehst Leute aus Gräben und Erdhütten aufstehen, einen Kilometer voneinander entfernt. Jeder hat gedacht, er wäre hier der Einzige.",
+		[5]= "Elf Minuten lang dröhnt der Hubschrauber, ohne sich vom Fleck zu rühren. Dann ist es still, und du siehst Leute aus Gräben und Erdhütten aufstehen, einen Kilometer voneinander entfernt. Jeder hat gedacht, er wäre hier der Einzige.",
 		[6]= "Er sieht dich an. Darauf ist er nie gekommen: Er ist Pilot. Du bleibst mit Eimer und Lappen zurück und zählst. In der elften Minute hört das Geräusch auf, sanft, wie es sich gehört.",
 	},
 	choice= {
@@ -120,7 +120,7 @@ eleven_minutes= {
 		[2]= "Sich den Motor ansehen",
 		[3]= "Büchsenfleisch gegen Treibstoff tauschen",
 		[4]= "Weiterziehen",
-		[5]= "Ihn anlassen und am Boden lassen",
+		[5]= "Den Motor anlassen und am Boden bleiben",
 		[6]= "Sagen, dass man drei Minuten zu Fuß gehen kann",
 	},
 },

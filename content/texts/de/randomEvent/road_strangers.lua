@@ -26,15 +26,15 @@ blind_pair= {
 	choice= {
 		[1]= "Fragen, was los ist",
 		[2]= "Um sie herumgehen",
-		[3]= "Sagen, der Fremde hat gelogen",
-		[4]= "Alles beschreiben, wie es ist, genau",
+		[3]= "Sagen, dass der Fremde gelogen hat",
+		[4]= "Alles genau so beschreiben, wie es ist",
 	},
 },
 road_barber= {
 	name= "Der Barbier",
 	episode= {
 		[1]= "Am Straßenrand steht ein Stuhl und daneben ein Mann mit Rasiermesser. Er bietet dir eine Rasur an. Die Gegend ist einsam und das Messer sehr gut.",
-		[2]= "Richtiger Schaum. Er arbeitet mit geschlossenen Augen und gießt dir zum Abschied Kölnischwasser ab.",
+		[2]= "Richtiger Schaum. Er arbeitet mit geschlossenen Augen und füllt dir zum Abschied Kölnischwasser ab.",
 		[3]= "Er rasiert dich mit Asche. Geld nimmt er keins; du bist seit einem Monat der Erste, der sich setzt. Im Spiegel ist jemand, der deinem Vater ähnelt.",
 	},
 	choice= {
@@ -47,7 +47,7 @@ seed_loan= {
 	name= "Auf Kredit",
 	episode= {
 		[1]= "Eine Frau mit Schubkarre bittet um ein Darlehen bis zum Herbst: Saatkartoffeln oder wenigstens einen halben Tag Arbeit. Du sagst, im Herbst bist du weit weg. „Macht nichts“, sagt sie. „Ich schick es nach.“",
-		[2]= "Deine Beschreibung notiert sie am Spatenstiel.",
+		[2]= "Deine Beschreibung notiert sie auf dem Spatenstiel.",
 		[3]= "Sie mustert dich, um dich wiederzuerkennen. „Geht krumm, sagt nichts. Die finden dich.“",
 	},
 	choice= {
@@ -71,15 +71,15 @@ seed_repaid= {
 pram_lock= {
 	name= "Der Koffer",
 	episode= {
-		[1]= "Eine alte Frau schleppt einen Koffer mit Zahlenschloss. Ihr Mann hat ihn für schlechte Tage gepackt und ihr die Zahlen nie gesagt. Ob sie da sind, konnte sie noch nicht entscheiden.",
+		[1]= "Eine alte Frau schleppt einen Koffer mit Zahlenschloss. Ihr Mann hat ihn für schlechte Tage gepackt und ihr die Zahlen nie gesagt. Ob die schlechten Tage schon da sind, hat sie noch nicht entschieden.",
 		[2]= "Tee, Schokolade und ihre besten Schuhe. Sie teilt mit dir und geht in den Schuhen weiter.",
 		[3]= "Tee, Schuhe, ein Zettel. Sie sieht nicht darauf, sondern auf den Schlitz. Es war ein guter Koffer.",
 		[4]= "„Das denke ich auch“, sagt sie und nimmt den Griff beherzter.",
 	},
 	choice= {
-		[1]= "Die Zahlen herausfinden",
-		[2]= "Ihn aufschlitzen",
-		[3]= "Sagen, die sind noch nicht da",
+		[1]= "Die Kombination herausfinden",
+		[2]= "Den Koffer aufschlitzen",
+		[3]= "Sagen, dass es noch nicht so weit ist",
 	},
 },
 one_boot= {
@@ -88,7 +88,7 @@ one_boot= {
 		[1]= "Auf der Straße liegt ein guter Stiefel, ein rechter. Einen Kilometer weiter sitzt ein Mann mit dem linken am Rand und sieht auf deinen Fund.",
 		[2]= "Beide gehören dir, und beide sind zu klein. Das Leder ist zu gebrauchen. Er sieht zu, wie du es zerschneidest, und geht ohne Gruß.",
 		[3]= "Er gewinnt. Das andere Streichholz, wird dir gegen Abend klar, war auch kurz.",
-		[4]= "Er zieht sie an und sagt dir, wo die Furt ist. Wer hier vorher ging und warum er die Stiefel auszog, spricht keiner von euch an.",
+		[4]= "Er zieht beide an und sagt dir, wo die Furt ist. Wer hier vorher ging und warum er die Stiefel auszog, spricht keiner von euch an.",
 	},
 	choice= {
 		[1]= "Losen",
@@ -100,7 +100,7 @@ road_sleeper= {
 	episode= {
 		[1]= "Mitten auf der Straße schläft ein Mann neben einem vollen Sack. An seinem Fuß hängt eine Karte: „Nicht tot. Bitte wecken.“ Wann, steht nicht da.",
 		[2]= "Er fragt, welcher Tag ist, bedankt sich und dreht die Karte um. Hinten steht: „Noch ein bisschen.“",
-		[3]= "Drei Nächte lang war er ein paar Hunden voraus. Beim Aufwachen sieht er erst den Sack, dann dich, und bindet den Sack auf.",
+		[3]= "Drei Nächte lang waren ein paar Hunde hinter ihm her. Beim Aufwachen sieht er erst den Sack, dann dich, und bindet den Sack auf.",
 		[4]= "Er lächelt im Schlaf und rückt zur Seite, damit du es leichter hast.",
 		[5]= "Der Sack ist an den anderen Fuß gebunden. Der Fuß wacht zuerst auf.",
 	},

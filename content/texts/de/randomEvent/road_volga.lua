@@ -3,7 +3,7 @@ chalk_wagon= {
 	name= "Der Güterwagen",
 	episode= {
 		[1]= "Auf einem Nebengleis steht ein einzelner Waggon mit verbranntem Achslager. Innen sind Pritschen in drei Etagen. Die Bretter sind voller Namen, Hunderte, bis unters Dach.",
-		[2]= "Deine sind nicht dabei. Weit unten, auf der Höhe einer Fünfjährigen, ist eine Katze mit sechs Beinen. So malen sie alle Kinder. Du weißt, dass sie es alle tun.",
+		[2]= "Deine sind nicht dabei. Weit unten, auf der Höhe einer Fünfjährigen, ist eine Katze mit sechs Beinen. So malen alle Kinder Katzen. Du weißt, dass sie es alle tun.",
 		[3]= "Die Bretter sind trocken. Du stapelst sie mit der Schrift nach unten.",
 		[4]= "Platz ist nur noch über der Tür.",
 	},
@@ -11,7 +11,7 @@ chalk_wagon= {
 		[1]= "Sie alle lesen",
 		[2]= "Die Pritschen zu Brennholz machen",
 		[3]= "Draußen bleiben",
-		[4]= "Deinen Namen schreiben und wohin du gehst",
+		[4]= "Den eigenen Namen und das Ziel aufschreiben",
 		[5]= "Hinausklettern",
 	},
 },
