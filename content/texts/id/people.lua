@@ -17,7 +17,7 @@ npc= {
 			[1003]= "Temui pedagang",
 			[1004]= "Minta tumpangan tidur",
 			[1005]= "Pergi",
-			[1006]= "- Sampai jumpa.",
+			[1006]= [["Sampai jumpa."]],
 		},
 	},
 	ignat= {

@@ -8,7 +8,7 @@ perkTable= {
 	soul_ledger= {name= "Buku besar jiwa", text= "Semua dicatat, berikut tanggal dan sebabnya."},
 	bat_wing= {name= "Sayap kelelawar", text= "Pukulan terdengar sebelum diayunkan."},
 	reapers_respite= {name= "Tenggang Sang Maut", text= "Berkasmu dipindah ke dasar tumpukan."},
-	felt_boots= {name= "Bot laken", text= "Bertambal, dan tak tembus beku."},
+	felt_boots= {name= "Bot laken", text= "Bertambal, dan dingin tak tembus."},
 	first_of_january= {name= "Satu Januari", text= "Tidurlah seakan seluruh negeri libur."},
 	icebreaker= {name= "Pemecah es", text= "Tiap tukang sapu tahu di mana menancapkan linggis."},
 	sleigh_track= {name= "Jalur kereta luncur", text= "Musim dingin adalah jalan terbaik."},

@@ -2,16 +2,16 @@ return {
 boatman_camp_chat= {
 	name= "Soal desa",
 	episode= {
-		[1]= [["Enam belas rumah, sebelas perahu. Kami makan pemberian danau dan tak mendekatkan pencacah ke situ." Ia mengencangkan simpul dengan gigi. "Di bar mereka akan mencarikanmu pekerjaan. Kerjakan yang benar, dan pedagang akan ingat apa yang dia simpan di bawah bangku."]],
-		[2]= [["Lewat jembatan, malam hari. Jendelanya dicat putih." Ia memandangi jala. "Ada yang mengerik lubang di catnya. Rendah, setinggi anak kecil."]],
-		[3]= [["Tali tambatnya lebih banyak simpul daripada tali. Kalau kamu menemukan tali."]],
+		[1]= [["Enam belas rumah, sebelas perahu. Kami makan pemberian danau dan tak mendekatkan pencacah Geiger ke situ." Ia mengencangkan simpul dengan gigi. "Di bar mereka akan mencarikanmu pekerjaan. Kerjakan yang benar, dan pedagang akan ingat apa yang dia simpan di bawah bangku."]],
+		[2]= [["Keretanya lewat jembatan, malam hari. Jendelanya dicat putih." Ia memandangi jala. "Ada yang mengerik lubang di catnya. Rendah, setinggi anak kecil."]],
+		[3]= [["Tali tambatnya lebih banyak simpul daripada tali. Kalau-kalau kamu menemukan tali."]],
 		[4]= "Ia menelusurinya seluruhnya dengan genggaman, mencari yang lapuk, dan agak menyesal tak menemukannya.",
 	},
 },
 guard_leningrad= {
 	name= "Soal perkemahan",
 	episode= {
-		[1]= [["Kami dikirim tiga pekan, menghitung kerusakan. Tujuh tahun lalu." Ia meluruskan palang, yang sebetulnya pipa talang. "Kami baru sampai huruf K. Jangan masuk kota tanpa masker."]],
+		[1]= [["Kami dikirim untuk tiga pekan, menghitung kerusakan. Tujuh tahun lalu." Ia meluruskan palang, yang sebetulnya pipa talang. "Kami baru sampai huruf K. Jangan masuk kota tanpa masker."]],
 		[2]= [["Aku ikut berjaga di stasiun barang. Kami disuruh menghadap keluar." Ia diam. "Jadi aku cuma mendengar. Mereka tenang sekali. Seorang perempuan terus bertanya apa setrikanya sudah dimatikan."]],
 		[3]= [["Penjaga dilarang merokok, makan, minum, atau menerima benda apa pun. Tapi benda bisa saja ketinggalan di tiang itu."]],
 		[4]= "Kamu meninggalkannya di tiang. Waktu kamu menoleh, tiangnya kosong dan sersan menatap kejauhan.",
@@ -38,7 +38,7 @@ local_ryazan= {
 local_tula= {
 	name= "Soal bengkel",
 	episode= {
-		[1]= [["Seisi kota membuat senapan, dan sesudahnya yang dicari orang air panas." Di belakangnya berdiri samovar setinggi orang, dengan pelat pabrik dari roket. "Sejak musim dingin pertama belum pernah dingin."]],
+		[1]= [["Seisi kota membuat senapan, dan sesudah perang orang cuma mencari air panas." Di belakangnya berdiri samovar setinggi orang, dengan pelat pabrik dari roket. "Sejak musim dingin pertama belum pernah dingin."]],
 		[2]= [["Bengkel kami dapat pesanan: tiga ribu gerendel, dipasang di sisi luar pintu." Jempolnya menggosok sebuah sambungan. "Kami melampaui target. Aku dapat bonus."]],
 		[3]= [["Enam tahun kami menyeduh daun wortel. Anak-anak mengira teh memang begitu rasanya."]],
 		[4]= "Seisi halaman kebagian seteguk. Anak-anak meringis dan minta yang biasa.",
@@ -49,15 +49,15 @@ local_briansk= {
 	episode= {
 		[1]= [["Pondok-pondok tanah ini kugali waktu umur lima belas. Lalu empat puluh tahun kutunjukkan ke anak sekolah." Ia menepuk sebatang balok. "Waktu sirene bunyi, ada rombongan bersamaku. Itu mereka, yang berjaga di sana."]],
 		[2]= [["Peledaknya sudah kupasang di bawah rel. Lalu di salah satu gerbong kulihat jemuran." Ia menarik kumisnya. "Kucabut lagi. Sampai sekarang aku tak tahu itu benar atau tidak."]],
-		[3]= [["Tiap petang jam delapan kami mendengarkan daratan utama. Sudah sebulan kami mendengarkan tanpa baterai."]],
+		[3]= [["Tiap petang jam delapan kami mendengarkan siaran dari daratan utama. Sudah sebulan kami mendengarkan tanpa baterai."]],
 		[4]= [[Pukul delapan seisi perkemahan duduk mengelilingi radio. Radionya mendesis. "Nah," kata Fomich. "Begini baru betul."]],
 	},
 },
 local_kiev= {
 	name= "Soal gua",
 	episode= {
-		[1]= [["Dua belas meter tanah liat di atas kepala. Mereka menggali untuk menjauhi dunia, dan ternyata sesuai standar." Ia menaungi lilinnya. "Penghuni lama bergeser sedikit. Tak ada yang mengeluh."]],
-		[2]= [["Orang membawa nama untuk didoakan. Bukuku dua, yang hidup dan yang mati. Untuk mereka yang di kereta terpaksa kubuat yang ketiga." Ia mencelupkan pena. "Siapa nama keluargamu?"]],
+		[1]= [["Dua belas meter tanah liat di atas kepala. Orang menggalinya untuk menjauhi dunia, dan ternyata memenuhi standar bungker." Ia menaungi lilinnya. "Penghuni lama bergeser sedikit. Tak ada yang mengeluh."]],
+		[2]= [["Orang membawa nama untuk didoakan. Bukuku dua, yang hidup dan yang mati. Untuk mereka yang di kereta terpaksa kubuat yang ketiga." Ia mencelupkan pena. "Keluargamu, siapa saja namanya?"]],
 		[3]= [["Anak-anak kami ajari huruf lewat rabaan. Kalau ada lilin lebah, mereka bisa melihat bentuknya."]],
 		[4]= "Ia membuat lilinnya setipis korek api. Sebatang cukup untuk satu huruf, dan ia mulai dari huruf hidup.",
 	},
@@ -76,14 +76,14 @@ local_rostov= {
 	episode= {
 		[1]= [["Delapan menara, panen tahun delapan puluh tiga. Lima sudah kami makan." Ia menggeser anak timbangan. "Musim semi kami menanam. Yang tumbuh separuh, dan separuh dari itu gandum. Sudah kuhitung: pas-pasan, tapi cukup."]],
 		[2]= [["Akulah yang memuat ransum mereka. Empat ratus gram per kepala untuk tiga puluh hari." Ia memandangmu. "Orang tak diberi makan tiga puluh hari untuk ditembak. Itu kubilang ke semua orang."]],
-		[3]= [["Karung-karungnya sobek. Dari sini ke gilingan ada jalan setapak gandum, dan pipit sudah tak bisa terbang. Aku perlu benang."]],
+		[3]= [["Karung-karungnya sobek. Dari sini ke gilingan ada jalan setapak gandum, dan pipit-pipit sudah terlalu gemuk untuk terbang. Aku perlu benang."]],
 		[4]= "Ia menimbang benangnya dan mencatatnya di buku. Lalu ia menimbangmu, gratis, dan berdecak.",
 	},
 },
 local_arzamas= {
 	name= "Soal situs",
 	episode= {
-		[1]= [["Kota ini tak ada di peta mana pun, jadi tak ada yang membidiknya." Ia mengelap kacamata. "Barang itu kami yang buat, Anda paham. Sekarang kami membuat tungku. Tungku yang sangat bagus, kami tak bisa tidak."]],
+		[1]= [["Kota ini tak ada di peta mana pun, jadi tak ada yang membidiknya." Ia mengelap kacamata. "Barang itu buatan kami, Anda tentu paham. Sekarang kami membuat tungku. Tungkunya bagus sekali, kami tak bisa membuat yang jelek."]],
 		[2]= [["Progres itu kementerian lain. Mereka minta tabel: dosis berapa, berapa hari. Kami kira untuk pengobatan." Ia memakai kacamatanya. "Kami kirim dengan surat pengantar."]],
 		[3]= [["Saya punya perhitungan yang bisa memberi tahu kapan tanah ini bersih. Perlu kira-kira dua malam dan sedikit kopi."]],
 		[4]= [[Ia menciumnya lalu menyimpannya di brankas. "Terima kasih. Ternyata saya tak buru-buru ingin tahu."]],
@@ -92,7 +92,7 @@ local_arzamas= {
 local_izhevsk= {
 	name= "Soal kampung",
 	episode= {
-		[1]= [["Tiap rumah membuat satu bagian. Keluarga Petrov per, si janda pin pemukul." Ia mencabut kapas dari sebelah telinga. "Tak ada yang bisa membuat senapan utuh tanpa tetangganya. Jalan ini damai sekali."]],
+		[1]= [["Tiap rumah membuat satu bagian. Keluarga Petrov membuat per, si janda pin pemukul." Ia mencabut kapas dari sebelah telinga. "Tak ada yang bisa membuat senapan utuh tanpa tetangganya. Jalan ini damai sekali."]],
 		[2]= [["Pengawalnya memeriksakan senapan di sini. Delapan ribu kilometer pulang pergi, dan larasnya bersih." Ia berpikir. "Jadi tak ada yang lari. Kalau aku, lari."]],
 		[3]= [["Kami melumasinya dengan lemak angsa. Tembakannya bagus, tapi pembelinya diikuti anjing sampai rumah. Ada oli mesin?"]],
 		[4]= "Setetes ia oleskan di belakang telinga, seperti parfum, dan sisanya ia bawa dengan dua tangan.",
@@ -103,14 +103,14 @@ local_sverdlovsk= {
 	episode= {
 		[1]= [["Pabrik besar berhenti bersama listriknya. Yang ini dulu museum: kincir, palu, kolam. Tali pembatasnya kami lepas, dan dia jalan." Ia menjatuhkan sebutir mur ke telapakmu lalu mengambilnya lagi. "Di sini ini uang. Ulirnya susah dipalsukan, dan selalu berguna."]],
 		[2]= [["Roda mereka diganti di sini. Aku berjalan sambil mengetuk-ngetuk. Kuketuk, dan dari dalam ada yang balas mengetuk." Ia membalik batang besi di api. "Empat puluh gerbong semuanya."]],
-		[3]= [["Papan nama, bangku, dan kursi penjaga sudah kami bakar. Tinggal batu bara atau rusa awetan."]],
+		[3]= [["Papan nama, bangku, dan kursi penjaga sudah kami bakar. Kalau bukan batu bara, ya rusa awetan."]],
 		[4]= "Apinya berubah dari merah jadi putih. Rusanya dikembalikan ke tempatnya.",
 	},
 },
 local_chelyabinsk= {
 	name= "Soal pabrik",
 	episode= {
-		[1]= [["Ban berjalannya maju satu tempat sebulan. Kami yang mendorong." Ia menunjuk dengan sarung tangan: di ujung bengkel ada sesuatu yang sudah beroda rantai. "Satu traktor setahun. Dan relnya mulai dari gerbang kami. Hanya mengantar ke tempat yang sudah mengenalmu."]],
+		[1]= [["Ban berjalannya maju satu tempat sebulan. Kami yang mendorong." Ia menunjuk dengan sarung tangan: di ujung bengkel ada sesuatu yang sudah beroda rantai. "Satu traktor setahun. Dan relnya mulai dari gerbang kami. Keretanya hanya mengantar ke tempat yang sudah mengenalmu."]],
 		[2]= [["Di tiap rangkaian ada dua gerbong datar berisi buldoser kami. Kami kira untuk membangun." Ia memakai sarung tangannya. "Dan sebagian memang membangun. Sudah kutanyakan."]],
 		[3]= [["Yang tahun ini kabinnya diikat kawat. Dengan beberapa elektroda dia bakal kelihatan seperti barang jadi."]],
 		[4]= [[Namamu masuk papan kehormatan, pakai kapur. Ia bertanya ejaannya, lalu menulis "Montir".]],
@@ -147,16 +147,16 @@ local_kurgan= {
 	name= "Soal persimpangan",
 	episode= {
 		[1]= [["Tiga arah dan satu lokomotif. Mestinya tak bisa menabrak apa-apa." Ia menggaris di bagan. "Diantar ke stasiun mana pun yang pernah kamu datangi. Bayarnya per kilometer dan per kilogram. Yang dosisnya tinggi jalan kaki."]],
-		[2]= [["Mereka jalan sebagai kereta khusus, tanpa nomor, mendahului semuanya. Kuberi hijau sepanjang jalan." Penggarisnya tak bergerak. "Bisa saja satu kutahan sejam. Sering kupikir untuk apa."]],
-		[3]= [["Kawat ke sinyal jauh dicuri lagi. Seorang anak duduk di atas sana dan menggerakkan lengannya pakai tangan."]],
-		[4]= "Anak itu diturunkan. Ia menyesal: itu jabatan.",
+		[2]= [["Mereka jalan sebagai kereta khusus, tanpa nomor, mendahului semuanya. Kuberi lampu hijau sepanjang jalan." Penggarisnya tak bergerak. "Bisa saja satu kutahan sejam. Sering kupikir untuk apa."]],
+		[3]= [["Kawat ke sinyal jauh dicuri lagi. Seorang anak duduk di atas sana dan menggerakkan lengan sinyalnya pakai tangan."]],
+		[4]= "Anak itu diturunkan. Ia menyesal: baginya itu jabatan.",
 	},
 },
 local_omsk= {
 	name= "Soal pelabuhan",
 	episode= {
-		[1]= [["Dua puluh enam tongkang, membeku di musim gugur itu dan tak pernah dibongkar. Setahun kami buka satu." Ia menunjuk ke perairan. "Pernah semen, kacang polong, dan bola dunia untuk sekolah. Itu tahun yang berat."]],
-		[2]= [["Yang sakit diturunkan di sini dan yang sehat diteruskan. Atau sebaliknya; para dokter bertengkar soal itu di tanggaku." Ia membetulkan penutup matanya. "Keluarga tak dipisah. Soal itu ada perintahnya."]],
+		[1]= [["Dua puluh enam tongkang, membeku di musim gugur itu dan tak pernah dibongkar. Setahun kami buka satu." Ia menunjuk ke perairan. "Pernah isinya semen, kacang polong, dan bola dunia untuk sekolah. Itu tahun yang berat."]],
+		[2]= [["Yang sakit diturunkan di sini dan yang sehat diteruskan. Atau sebaliknya; para dokter bertengkar soal itu di tangga kapalku." Ia membetulkan penutup matanya. "Keluarga tak dipisah. Soal itu ada perintahnya."]],
 		[3]= [["Kabel kapal tunda telanjang dari haluan ke buritan. Rambut masinisnya berdiri. Punya isolasi?"]],
 		[4]= "Ia menawarimu bola dunia. Kamu menolak. Katanya semua orang begitu.",
 	},
@@ -184,7 +184,7 @@ local_irkutsk= {
 	episode= {
 		[1]= [["Relnya masih terus, tapi terowongannya runtuh. Jadi semua kiriman ke timur berhenti di tempatku." Ruang tunggunya penuh karung sampai langit-langit. "Orang datang mencari surat dan tak pergi lagi. Begitulah kota ini jadi."]],
 		[2]= [["Mereka melempar catatan dari gerbong. Para penilik jalur membawanya berember-ember." Ia menunjukkan sebuah rak. "Hampir semuanya sama: hidup, dibawa ke timur, jangan khawatir. Kuantar satu-satu. Sudah empat belas."]],
-		[3]= [["Bundelannya lepas, dan Tambov masuk ke Tashkent. Aku perlu benang."]],
+		[3]= [["Bundelannya lepas, dan surat Tambov tercampur dengan Tashkent. Aku perlu benang."]],
 		[4]= "Tambov ia ikat. Lalu, tanpa diminta, ia memeriksa pantai kutub sekali lagi, dan menggeleng.",
 	},
 },
@@ -192,13 +192,13 @@ boris= {
 	name= "Soal Stepnoy",
 	episode= {
 		[1]= [["Ladang negara, satu sumur, lima puluh orang. Sejak kupimpin tak seorang pun kelaparan." Ia mengatakannya seperti orang menyebut alamat. "Kami tak punya bar dan tak punya pasar. Orang yang berdagang mulai membanding-bandingkan."]],
-		[2]= [["Relnya enam puluh kilometer dari sini. Kami melihat asapnya." Ia menggeser tempat tinta sedikit. "Aku sedang mengurus panen."]],
+		[2]= [["Relnya enam puluh kilometer dari sini. Kami melihat asapnya." Ia menggeser tempat tinta sedikit. "Waktu itu aku sedang mengurus panen."]],
 	},
 },
 sasha= {
 	name= "Soal pembukuan",
 	episode= {
-		[1]= [["Sekarang kutulis di dinding kantor, pakai kapur. Siapa saja boleh memeriksa." Ia meniup jarinya. "Tak ada yang memeriksa. Tapi kalau lewat langkah mereka melambat."]],
+		[1]= [["Sekarang kutulis di dinding kantor, pakai kapur. Siapa saja boleh memeriksa." Ia meniup jarinya. "Tak ada yang memeriksa. Tapi kalau lewat, langkah mereka melambat."]],
 		[2]= [["Aku cuma pernah melihat mereka sebagai angka. Sekian tempat, sekian hari." Ia menggosok kapur dari lengan baju. "Kalau keluargamu ketemu, kabari. Aku ingin satu baris saja yang cocok."]],
 	},
 },

@@ -4,7 +4,7 @@ raven_in_wire= {
 	episode= {
 		[1]= [[Seekor gagak tergantung terbalik di kabel putus. Ia tak meronta; rupanya sudah dicoba. Waktu kamu mendekat ia berkata jelas, "Perwira jaga di sini."]],
 		[2]= "Cincin di kakinya memuat nomor stasiun cuaca. Gagak itu mengibaskan bulu, mengitarimu sekali, lalu naik ke ranselmu. Tampaknya kamu diterima.",
-		[3]= "Telapakmu sempat dua kali ditembusnya. Lalu ia mengikutimu dari tiang ke tiang, dan akhirnya hinggap di ranselmu dan menaruh sekrup karatan di tanganmu.",
+		[3]= "Dua kali paruhnya menembus telapakmu. Lalu ia mengikutimu dari tiang ke tiang, dan akhirnya hinggap di ranselmu dan menaruh sekrup karatan di tanganmu.",
 	},
 	choice= {
 		[1]= "Tutupi kain dan urai",
@@ -13,7 +13,7 @@ raven_in_wire= {
 	},
 },
 wolf_at_the_fire= {
-	name= "Serigala kelebihan",
+	name= "Serigala terbuang",
 	episode= {
 		[1]= "Serigala muda berbaring sepuluh langkah dari tempatmu tidur. Lambungnya robek, dan itu ulah kaumnya sendiri. Ia tak mendekat, tak juga pergi.",
 		[2]= "Ia makan tanpa melepas pandangan darimu. Waktu kamu berangkat ia bangkit dan mengikuti. Tengah hari sepuluh langkah itu jadi tiga.",
@@ -30,7 +30,7 @@ trial_plot= {
 	episode= {
 		[1]= [[Di balik pagar stasiun penelitian semuanya mengering kecuali sebuah labu. Labelnya berbunyi, "Progres. Jangan disiram." Labu itu pelan-pelan berputar ke arah botol airmu.]],
 		[2]= "Airnya langsung habis. Di dalam labu menyala cahaya, dan tangkainya patah. Di gerbang ia menyusulmu.",
-		[3]= "Kamu mengangkut air dari parit, ember demi ember. Setelah yang kesembilan labu itu cegukan, menyala, dan menggelinding keluar gerbang. Di sana ia menunggu.",
+		[3]= "Kamu mengangkut air dari parit, ember demi ember. Setelah ember kesembilan, labu itu cegukan, menyala, dan menggelinding keluar gerbang. Di sana ia menunggu.",
 	},
 	choice= {
 		[1]= "Siram dari botolmu",
@@ -54,7 +54,7 @@ fur_farm= {
 winterers_bear= {
 	name= "Anak asuh",
 	episode= {
-		[1]= [[Di dekat gubuk kosong duduk anak beruang kutub sebesar anak sapi. Lehernya berkalung sabuk angkatan laut dan di depannya ada mangkuk. Di pintu, pakai kapur: "Pergi cari bekal. Namanya Bosun. Jangan ditembak." Kapurnya kapur tahun lalu.]],
+		[1]= [[Di dekat gubuk kosong duduk anak beruang kutub sebesar anak sapi. Lehernya berkalung sabuk angkatan laut dan di depannya ada mangkuk. Di pintu, pakai kapur: "Pergi cari bekal. Namanya Bosun. Jangan ditembak." Tulisan itu dari tahun lalu.]],
 		[2]= "Kalengnya ia buka sendiri, dengan satu cakar. Lalu ia mengambil mangkuknya dan berdiri di sampingmu. Ia menoleh ke pintu itu hanya sekali.",
 		[3]= "Sabuk itu sudah lama terbenam di bulunya. Kamu mengutak-atik gespernya, dan ia tahan, cuma sekali ia menepismu. Waktu kamu siuman ia berdiri di atasmu dengan mangkuk di mulut.",
 	},
@@ -69,7 +69,7 @@ raven_forecast= {
 	episode= {
 		[1]= [[Tak ada awan sedikit pun. Gagak di ranselmu mengembangkan bulu, berdeham, dan berkata jelas, "Presipitasi."]],
 		[2]= [[Baru saja kamu merangkak ke bawah pohon cemara, hujan es turun. Butirnya sebesar telur, dan satu menembus rambu jalan. Sejam kemudian gagak itu menjulurkan kepala. "Selesai," katanya.]],
-		[3]= [["Angin barat, lemah," katanya. Suaranya suaramu sendiri. Jadi laporan itu ada juga yang mendengarkan, biarpun cuma gagak.]],
+		[3]= [["Angin barat, lemah," katanya. Suaranya suaramu sendiri. Jadi laporanmu ada juga yang mendengarkan, biarpun cuma gagak.]],
 		[4]= "Butir es pertama menjatuhkan topimu. Gagak itu duduk di balik mantelmu dan tidak berkomentar.",
 	},
 	choice= {
@@ -81,8 +81,8 @@ raven_forecast= {
 wolf_old_pack= {
 	name= "Kawanan lama",
 	episode= {
-		[1]= "Lima serigala berdiri di tanjakan. Serigalamu berhenti di sampingmu. Salah satunya mengangkat kepala persis seperti dia, dan lama sekali ia memandanginya.",
-		[2]= "Ia naik ke sana. Mereka mengendusinya, bekas lukanya juga, dan satu menurunkan telinga. Menjelang gelap ia sudah tiga langkah darimu lagi. Baunya bau orang asing, dan tidurnya gelisah.",
+		[1]= "Lima serigala berdiri di tanjakan. Serigalamu berhenti di sampingmu. Seekor dari mereka mengangkat kepala persis seperti dia, dan lama sekali serigalamu memandanginya.",
+		[2]= "Ia naik ke sana. Mereka mengendusinya, bekas lukanya juga, dan satu menurunkan telinga. Menjelang gelap ia sudah tiga langkah darimu lagi. Baunya bau kawanan lain, dan tidurnya gelisah.",
 		[3]= "Mereka makan, lalu menemani kalian sampai sore, di seberang jalan. Malam itu tak ada lagi yang mendekat.",
 		[4]= "Ia langsung datang. Yang menoleh justru kamu.",
 	},
