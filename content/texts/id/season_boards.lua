@@ -33,7 +33,7 @@ halloweenTips= {
 	"Kontrak berharga koin. Dapatkan dari perburuan kecil yang muncul sendiri.",
 	"Perburuan mengisi kuali dengan rasa takut. Tiap kali ia meluap, ada hadiah untukmu.",
 	"Tingkatkan artefak perayaan, dan semua perlengkapan yang kamu menangkan di sini ikut naik.",
-	"Perlengkapan, keahlian, dan level artefak tetap milikmu. Hadiah tidak: bukalah sebelum usai.",
+	"Perlengkapan, keahlian, dan level artefak tetap milikmu. Hadiah tidak: bukalah sebelum perayaan usai.",
 },
 newYearTips= {
 	"Tak ada yang melepas tahun lama. Pohonnya gundul, dan peran Kakek Salju lowong.",

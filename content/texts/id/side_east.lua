@@ -4,12 +4,12 @@ quests= {
 		name= "Siapa tidur nyenyak",
 		"Faina mendadak harus mengusir kutu busuk yang tujuh tahun hidup damai dengannya. Gudang pertahanan sipil Tyumen punya tabung asap.",
 		"Bawa tabung asapnya ke Faina.",
-		"Kutu busuk tak menyentuh mereka yang bangkit di hari kesepuluh. Di tempat Faina itu tak kelihatan lagi.",
+		"Kutu busuk tak menyentuh mereka yang bangkit di hari kesepuluh. Di tempat Faina itu tak ketahuan lagi.",
 	},
 	chickens= {
 		name= "Induk pengeram",
 		"Ayam terakhir Bibi Pasha mati. Ayam di peternakan sudah jadi liar dan besar, tapi mestinya bertelur.",
-		"Simpan telurnya di balik kemeja dan jangan buru-buru. Tinggal kira-kira sehari.",
+		"Simpan telurnya di balik kemeja dan jangan buru-buru. Kira-kira sehari lagi menetas.",
 		"Kemejamu mencicit. Yang pertama mereka lihat adalah kamu. Pergilah ke Bibi Pasha di Kurgan.",
 		"Kurgan punya tujuh anak ayam. Mereka percaya ibunya sedang dinas luar.",
 	},
@@ -27,7 +27,7 @@ quests= {
 	},
 	photo_album= {
 		name= "Album",
-		"Semyon Markovich mulai buta dan ingin melihat album keluarganya selagi bisa. Tertinggal di apartemennya di Novosibirsk.",
+		"Semyon Markovich mulai buta dan ingin melihat album keluarganya selagi bisa. Albumnya tertinggal di apartemennya di Novosibirsk.",
 		"Albumnya basah kuyup dan fotonya lenyap. Semyon Markovich menunggu.",
 		"Albumnya sudah dilihat sampai habis.",
 	},

@@ -16,7 +16,7 @@ quests= {
 		name= "Patokan",
 		"Tanah sekitar Voronezh hitam, tapi mati. Di museum institut ada sekubus tanah sebelum perang di balik kaca. Lidia perlu segenggam.",
 		"Bawa stoplesnya ke Lidia. Jangan dikocok atau dijemur.",
-		"Cacingnya sudah dilepas. Lidia bilang kembalilah tiga hari lagi.",
+		"Cacingnya sudah dilepas. Kata Lidia, kembalilah tiga hari lagi.",
 		"Sudah tiga hari. Tengok Lidia di Voronezh.",
 		"Mereka akan sampai ke tepi ladang kira-kira empat puluh tahun lagi. Menurut Lidia itu cepat.",
 	},
@@ -54,7 +54,7 @@ quests= {
 		name= "Las tangan kiri",
 		"Pompa Magnitogorsk mengirim seratus ton, dan yang sampai sembilan puluh. Galiya memintamu menyusuri pipa induknya.",
 		"Ceritakan kepada Galiya apa yang kamu temukan di pipa.",
-		"Yang sepuluh ton mengalir ke orang-orang yang diusir. Kerannya dilas seorang kidal.",
+		"Yang sepuluh ton mengalir ke orang-orang yang diusir. Cabang pipanya dilas orang kidal.",
 	},
 	veterinar= {
 		name= "Menurut berat hidup",
@@ -76,14 +76,14 @@ npc= {
 	dieter= {name= "Dieter"},
 	taras= {name= "Taras", textList= {
 		[["Taruh di meja. Bersih. Berikutnya."]],
-		[["Rentangkan tangan. Berputar. Kamu akan hidup."]],
+		[["Rentangkan tangan. Berputar. Masih panjang umurmu."]],
 		[["Jangan ketuk jarumnya. Cuma aku yang boleh."]],
 		[["Sepatunya dipisah, tolong."]],
 		[["Dalam tidur pun aku dengar detaknya."]],
 	}},
 	lidia= {name= "Lidia", textList= {
 		[["Jangan injak bedengnya. Ya, itu bedeng."]],
-		[["Andai hujan. Bukan yang begitu."]],
+		[["Coba kalau hujan. Bukan yang begitu."]],
 		[["Apa itu di sepatumu? Jangan dilap, tunjukkan."]],
 		[["Tumbuh tiga. Sudah kuberi nama."]],
 		[["Semeter tanah hitam, dan tak berbau apa-apa. Sejauh ini."]],
@@ -110,7 +110,7 @@ npc= {
 		[["Duduk. Aku berdiri saja, nanti tertidur."]],
 	}},
 	raisa= {name= "Raisa", textList= {
-		[["Maju terus, jangan menghalangi pintu."]],
+		[["Geser ke dalam, jangan menghalangi pintu."]],
 		[["Biarkan pintunya terbuka. Biarkan, kataku."]],
 		[["Aku jalan kaki ke mana-mana. Tak jauh."]],
 		[["Relnya mulai kelihatan lagi di sela rumput."]],

@@ -69,7 +69,7 @@ npc= {
 	ulyana= {name= "Ulyana"},
 	aino= {name= "Aino si bidan", textList= {
 		[["Sudah cuci tangan? Kalau begitu bicara dari situ."]],
-		[["Bukan urusanmu di sini. Cepat."]],
+		[["Kamu bukan pasienku. Cepat."]],
 		[["Separuh desa ini, tepukan pertamanya dariku."]],
 		[["Aku tidur lengkap berpakaian. Mereka selalu memilih malam."]],
 		[["Kalau menganggur, angkut air."]],

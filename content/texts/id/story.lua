@@ -5,7 +5,7 @@ shewolf= {
 	name= "Serigala di bawah tiang",
 	episode= {
 		[[Di desa kosong sebuah pengeras suara mendesis di atas tiang. Di bawah tiang itu duduk seekor serigala betina, melolong. Di balik pagar seorang kakek tiarap dengan senapan. "Tiap pagi dari jam enam," bisiknya. "Sejak Agustus."]],
-		[["Sampai Agustus ada orang yang membacakan cuaca dari situ. Sudah empat kali dia beranak di bawah tiang itu: angin lemah, begitu kata orangnya." Ia menurunkan senapannya sejari. "Lalu orang itu diam, dan dia mengira aku yang membunuhnya."]],
+		[["Sampai Agustus ada orang yang membacakan cuaca dari situ. Sudah empat kali serigala itu beranak di bawah tiang itu: angin lemah, begitu kata orangnya." Ia menurunkan senapannya sejari. "Lalu orang itu diam, dan dia mengira aku yang membunuhnya."]],
 		[["Angin barat, lemah. Jarak pandang baik." Lolongannya putus. Serigala itu memandang pengeras suara, lalu kamu, lalu pengeras suara lagi. Pada kata "selesai" empat anaknya merangkak keluar dari bawah tangga warung dan duduk berjajar.]],
 		[[Ia mencatatnya di kotak peluru: angin, awan, jarak pandang. "Kalau aku salah?" Cuaca bisa dicium sendiri oleh serigala itu. Yang ia perlukan cuma ada yang mengatakannya.]],
 		"Desisnya berhenti. Serigala itu mendengarkan sunyi, mengendus tiang, lalu membawa anak-anaknya ke hutan. Selama masih mendesis, itu cuma jeda.",
@@ -79,7 +79,7 @@ mother= {
 	episode= {
 		[[Di pagar paling ujung berdiri seorang nenek dengan buntalan hangat. "Kakiku sudah tak kuat," katanya. "Padahal dia menunggu. Grisha-ku, di pondok di rawa. Dia sembunyi dari wajib militer. Ketuk, taruh di tangga, lalu menjauh: dia malu sama orang."]],
 		"Di tangga ada mangkuk pekan lalu, dijilat sampai mengilap. Grisha terbaring di dipan sejak musim gugur itu, botnya di sebelah. Di atas jaketnya duduk seekor lynx, memandangi buntalan.",
-		[[Vareniki. Ia makan tanpa buru-buru, matanya terpejam, lalu mendorong mangkuknya ke pintu dengan hidung: didikannya baik. Di pagar si nenek memandang mangkuknya dulu, baru wajahmu. "Dia makan?"]],
+		[[Isinya vareniki. Lynx itu makan tanpa buru-buru, matanya terpejam, lalu mendorong mangkuknya ke pintu dengan hidung: didikannya baik. Di pagar si nenek memandang mangkuknya dulu, baru wajahmu. "Dia makan?"]],
 		[[Vareniki itu kamu makan sendiri di jalan pulang; sayang kalau mubazir. Di pagar si nenek memandang mangkuknya dulu, baru wajahmu. "Dia makan?"]],
 		[["Dia memang tak pernah pilih-pilih." Ia sudah menguleni adonan untuk pekan depan. Ada buntalan kedua, untuk bekalmu. Lebih kecil: kamu tak perlu sembunyi dari siapa-siapa.]],
 		[[Ia duduk di bangku. "Lynx," katanya, lalu lama diam. "Makannya lahap?" Paginya ada asap di atas cerobongnya, dan tercium bau vareniki.]],
@@ -123,10 +123,10 @@ guest= {
 		[[Di celah gunung ada jendela yang menyala. Seorang lelaki bercelemek menarik lengan bajumu ke dalam dan menyodorkan sup kubis. Selagi mulutmu penuh, celemeknya berpindah badan. "Tiga pekan," katanya. "Terima kasih." Lalu ia lenyap. Di dinding, dengan arang: "Yang makan paling akhir memasak untuk yang berikutnya, dan menunggunya."]],
 		"Menjelang malam turun kabut. Kamu menoleh: jendelanya padam. Di bawah, di tanjakan, ada yang berhenti dan memandang ke tempat yang sama.",
 		"Malam kedua terdengar hentakan kaki di beranda. Kazak, Tyoma, Vanyok, dan Si Jerawat, basah kuyup. Terakhir kali kalian berpisah tanpa pamit. Mereka memandang kamu, celemek, panci. Kazak membuka topinya.",
-		"Mereka makan sambil membaca dinding, bibirnya bergerak-gerak. Lalu mereka saling mengintip mangkuk. Belum pernah ada orang makan sup secepat itu. Paling akhir, Si Jerawat meletakkan sendoknya: dia dulu diajari mengunyah. Tapi Tyoma sudah berdiri dan mengaduk panci.",
+		"Mereka makan sambil membaca dinding, bibirnya bergerak-gerak. Lalu mereka saling mengintip mangkuk. Belum pernah ada orang makan sup secepat itu. Paling akhir, Si Jerawat meletakkan sendoknya: waktu kecil ia diajari mengunyah. Tapi Tyoma sudah berdiri dan mengaduk panci.",
 		[["Kalau tak ada yang datang?" Kamu toh datang. Tiga yang lain menunggunya di halaman sejam, lalu sejam lagi, lalu masuk menghangatkan diri. Lama sesudah itu tak ada yang dirampok di jalan ini.]],
 		[[Mereka duduk sepanjang dinding, masing-masing memegangi yang sakit. Kazak mengendus-endus. "Gosong," katanya. Kalian makan berlima. Vanyok selesai paling akhir karena giginya goyah. Celemek itu cocok untuknya.]],
-		[[Tiga orang itu tersinggung: mereka kira ia kawan mereka. Kini mereka terkapar dan mendengarkan dia mencincang bawang. "Aku dulu sekolah masak," kata Tyoma. "Satu setengah tahun." Ia mencicipi supmu lalu membuangnya tanpa sepatah kata. "Silakan datang lagi," katanya ke punggungmu, dan kentara sekali ia belum pernah mengucapkannya.]],
+		[[Tiga yang lain sakit hati: mereka kira ia kawan mereka. Kini mereka terkapar dan mendengarkan dia mencincang bawang. "Aku dulu sekolah masak," kata Tyoma. "Satu setengah tahun." Ia mencicipi supmu lalu membuangnya tanpa sepatah kata. "Silakan datang lagi," katanya ke punggungmu, dan kentara sekali ia belum pernah mengucapkannya.]],
 	},
 	choice= {
 		"Masak sup dan tunggu",

@@ -6,7 +6,7 @@ energy= "Tenaga",
 radiation= "Radiasi",
 light= "Cahaya",
 stateDescription= {
-	hp= "Kesehatan habis, kamu pun habis. Ia pulih selagi kamu tidur, dibayar dengan makanan dan air.",
+	hp= "Kesehatan habis, kamu pun habis. Pulihnya selagi kamu tidur, dibayar dengan makanan dan air.",
 	food= "Perut kosong akan mulai memakanmu. Lapar tetap datang pada waktunya.",
 	water= "Air habis dua kali lebih cepat daripada makanan. Rebus dulu, baru percaya.",
 	energy= "Perjalanan, penggeledahan, dan kerja menguras tenaga. Istirahat mengembalikannya.",
@@ -48,7 +48,7 @@ warning_overload= {
 },
 warning_overload2= {
 	title= "Tertindih",
-	text= "Dengan beban ini kamu tak akan jauh. Bahkan tak akan ke mana-mana. Taruh kelebihannya di simpanan, ia akan menunggu.",
+	text= "Dengan beban ini kamu tak akan sampai jauh. Bahkan tak akan ke mana-mana. Taruh kelebihannya di simpanan; di situ aman menunggumu.",
 },
 warning_death= "Kesehatanmu di bawah <num>. Sekali lagi sial, tak ada lagi yang bisa menyesal. Balut luka, makan, tidur.",
 warningList= {
@@ -99,7 +99,7 @@ statisticCategory= {
 new_level= "Level baru",
 levelupMessage= "Level <level>",
 newReceiptAvailable= "Kamu menemukan cara membuat",
-newPerkAvailable= "Kamu bisa belajar keahlian ",
+newPerkAvailable= "Kamu bisa mempelajari keahlian ",
 perk= "Keahlian",
 perks= "Keahlian",
 perkNeedLevel= "Keahlian datang bersama level. Sementara ini, gurumu hanya lapar.",

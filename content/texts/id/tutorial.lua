@@ -1,12 +1,12 @@
 return {
 cutscenes= {
 	fever= "Musim gugur 1983, demam merebak di belasan kota sekaligus. Ia membunuh dalam sembilan hari. Para dokter disuruh menulis \"penyakit radiasi\"; formulirnya sudah dicetak lebih dulu.",
-	tenth_day= "Kamu jatuh sakit di pos musim dingin, tempatmu mengurus diesel. Yang lain meninggalkan secangkir air, lalu pergi. Di hari kesepuluh kamu lapar.",
+	tenth_day= "Kamu jatuh sakit di pos musim dingin, tempatmu mengurus mesin diesel. Yang lain meninggalkan secangkir air, lalu pergi. Di hari kesepuluh kamu lapar.",
 	train= "Seseorang mencentang namamu di daftar. Malam itu seisi jalanmu dinaikkan ke kereta. Nina membawa bot laken; Katya, lima tahun, digendong sambil tertidur.",
 	war= "Lalu ada yang memutuskan membakar habis demam itu, dan ada yang membalas. Perangnya satu sore saja. Dari pantai tampak seperti senja di sisi yang salah.",
 	station= "Tujuh tahun kamu menunggu di stasiun cuaca. Tiap pagi kamu memanggil daratan dan mencatat bahwa tak ada jawaban. Bulan Agustus makanan kaleng habis, lalu baterai.",
 	road= "Dua belas hari berjalan kaki. Kamu punya pisau, pistol macet, dan lima pelurunya. Kamu duduk sebentar di tepi jalan, dan saat mendongak matahari sudah rendah.",
-	rat= "Ada yang tinggal di bawah lantai ini, dan ia mendengar bunyi kaleng. Ia menunggumu di halaman. Dulu mereka lebih kecil dan mau mengalah.",
+	rat= "Ada yang tinggal di bawah lantai ini, dan ia mendengar bunyi kaleng. Ia menunggumu di halaman. Dulu yang begini lebih kecil dan mau mengalah.",
 	morning= "Paginya kota itu tampak di kaki bukit, dan tak satu pun cerobongnya berasap. Zapolyarny. Rumah berberanda biru tinggal dua jam lagi.",
 	next= "Lanjut", getUp= "Bangun", lockUp= "Tutup pintunya", wake= "Gosok mata", fight= "Hadapi", pack= "Berkemas",
 },

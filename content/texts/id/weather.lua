@@ -6,7 +6,7 @@ remain= {
 },
 weather= {
 	clear= {name= "Cerah", text= "Langit bersih. Kamu bisa melihat jauh, mereka juga."},
-	rain= {name= "Hujan", text= "Hari ketiga menabuh atap seng. Jejak hilang, mesiu lembap, tapi tong penuh."},
+	rain= {name= "Hujan", text= "Sudah tiga hari menabuh atap seng. Jejak hilang, mesiu lembap, tapi tong penuh."},
 	slush= {name= "Musim lumpur", text= "Jalan mencengkeram sepatumu dan tak mau melepas."},
 	fog= {name= "Kabut", text= "Seputih susu sampai ke tanah. Bunyinya dekat. Sumbernya entah apa."},
 	tail_wind= {name= "Angin buritan", text= "Sekali ini negeri mendorong punggungmu tanpa niat buruk."},

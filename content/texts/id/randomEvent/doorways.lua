@@ -264,7 +264,7 @@ lift_shaft= {
 		[2]= "Di lemparan kesembilan ada yang menyambar. Pemiliknya tak membawa pembuka kaleng.",
 		[3]= "Liftnya mendesah, tapi bertahan. Waktu pergi, entah kenapa, kamu menekan tombol darurat.",
 		[4]= "Akhirnya liftnya jalan.",
-		[5]= "Dentumannya terdengar di seluruh kota. Dari semua kaleng selamat satu.",
+		[5]= "Dentumannya terdengar di seluruh kota. Dari semua kaleng itu, satu yang selamat.",
 	},
 	choice= {
 		[1]= "Pancing satu tas",
@@ -279,7 +279,7 @@ card_players= {
 		[1]= [[Dua lelaki main kartu di kap mobil. "Duduk," kata mereka. "Semua milik kami sudah tiga kali berpindah tangan."]],
 		[2]= "Kamu menang. Mereka saling pandang, saling menyalahkan.",
 		[3]= "Kalengnya sudah mereka buka sebelum kamu melihat kartu terakhir.",
-		[4]= "Dengan kartu asing mereka sama sekali tak bisa main. Dua-duanya girang. Tujuh tahun masing-masing tahu kartu yang dipegang lawannya.",
+		[4]= "Dengan kartu yang bukan milik mereka, mereka sama sekali tak bisa main. Dua-duanya girang. Tujuh tahun masing-masing tahu kartu yang dipegang lawannya.",
 		[5]= "Kartunya dua puluh sembilan lembar, enam di antaranya as. Dua-duanya main jujur.",
 	},
 	choice= {
@@ -293,7 +293,7 @@ sawyer_home= {
 	name= "Kayu baru",
 	episode= {
 		[1]= "Kayu segar memutih di antara atap-atap lapuk. Pemiliknya berjalan mengitarinya, menyeret kaki yang tak lagi dirantai. Ia mengenalmu, dan menaruh gergajinya.",
-		[2]= "Ia mengurus mandi uapmu tanpa bicara, dengan sungguh-sungguh. Rumahnya sudah tak berdiri, jadi ia putuskan rumahnya di sini.",
+		[2]= "Ia mengurus mandi uapmu tanpa bicara, dengan sungguh-sungguh. Rumah lamanya sudah tak berdiri, jadi ia putuskan rumahnya di sini.",
 		[3]= "Pakunya ia hitung dua kali, lalu ia membawakanmu gergaji, yang terbagus dari dua miliknya.",
 		[4]= [["Kalau nanti balik lewat sini dengan keluargamu," katanya, "ada tempat."]],
 	},
@@ -337,14 +337,14 @@ old_dog_gift= {
 racers_halt= {
 	name= "Perhentian pembalap",
 	episode= {
-		[1]= [[Lelaki-lelaki berjaket kulit mendorong motor berputar-putar sementara ketuanya duduk di atasnya, berteriak dorongannya tak pakai perasaan. Melihatmu, ia melepas helm. "Ada montir?"]],
+		[1]= [[Lelaki-lelaki berjaket kulit mendorong motor berputar-putar sementara ketuanya duduk di atasnya, berteriak bahwa mereka mendorong tanpa perasaan. Melihatmu, ia melepas helm. "Ada montir?"]],
 		[2]= "Hidup di injakan pertama. Ia menuangkan sedikit bensin untukmu dan berjanji lain kali kamu dirampok paling akhir.",
 		[3]= "Kamu memeriksa motornya. Keran bensinnya tertutup.",
 		[4]= "Lutut seseorang menyenggol keran bensin dan mesinnya hidup. Mereka melaju pergi dan melupakanmu di dalam debu.",
 	},
 	choice= {
 		[1]= "Ganti businya",
-		[2]= "Tanpa motor mereka bisa kalah",
+		[2]= "Tanpa motor mereka bisa dikalahkan",
 		[3]= "Dorong pakai perasaan",
 	},
 },

@@ -28,7 +28,7 @@ easter_painter= {
 	episode= {
 		[1]= [[Seorang nenek di bangku menggambari telur dengan jarum dan lilin. "Sekarang tak ada yang tahu tanggal Paskah, jadi kurayakan dua minggu biar pasti. Cuma pewarnaku habis. Kalau ada merah, hijau, dan biru, bisa kurendam dari cangkangnya."]],
 		[2]= [[Ia melukis sambil sesekali melirikmu. Jadinya sebuah jalan, mengelilingi telur, dengan orang kecil di atasnya. "Maaf, tak ada ujungnya. Bentuknya memang begitu."]],
-		[3]= [[Untuk cangkulanmu ia memberi benih burik. "Tanam di bawah kaca. Sejak perang tumbuhnya sudah berwarna. Tapi aku tetap mewarnai sendiri, kalau tidak apa artinya hari raya."]],
+		[3]= [[Sebagai upah mencangkul, ia memberimu sebutir benih berbintik. "Tanam di bawah kaca. Sejak perang tumbuhnya sudah berwarna. Tapi aku tetap mewarnai sendiri, kalau tidak, apa artinya hari raya."]],
 	},
 	choice= {
 		[1]= "Beri dia tiga telur",
@@ -40,7 +40,7 @@ easter_hen= {
 	episode= {
 		[1]= "Seekor ayam burik duduk di meja di pondok kosong. Di bawahnya telur emas, dan di sampingnya palu, pahat, dan ragum patah. Telur itu tak akan pernah menetas, dan kelihatannya ia pun curiga.",
 		[2]= "Kamu menaruh telur biasa di sampingnya. Ia memandang dengan mata yang satu, lalu yang lain, dan bergeser. Yang emas menggelinding ke tepi meja, dan kamu lebih cepat dari si tikus.",
-		[3]= "Setelah sejam seekor tikus lari keluar dan menyentil telur itu dengan ekornya, dan semuanya berjalan sebagaimana mestinya. Si ayam menghela napas lalu bertelur biasa dua butir untukmu.",
+		[3]= "Setelah sejam seekor tikus lari keluar dan menyentil telur itu dengan ekornya, dan semuanya berjalan sebagaimana mestinya. Si ayam menghela napas lalu memberimu dua butir telur biasa.",
 	},
 	choice= {
 		[1]= "Tawari telur biasa",
