@@ -73,7 +73,7 @@ barQuest= {
 	},
 	emba_barn= {
 		name= "Lumbung",
-		text= "Malam-malam ada yang memilah gandum di sebuah kolkhoz.",
+		text= "Malam-malam ada yang memilah gandum di sebuah lumbung.",
 	},
 	emba_disks= {
 		name= "Van pos",

@@ -12,7 +12,7 @@ guard_leningrad= {
 	name= "Soal perkemahan",
 	episode= {
 		[1]= [["Kami dikirim untuk tiga pekan, menghitung kerusakan. Tujuh tahun lalu." Ia meluruskan palang, yang sebetulnya pipa talang. "Kami baru sampai huruf K. Jangan masuk kota tanpa masker."]],
-		[2]= [["Aku ikut berjaga di stasiun barang. Kami disuruh menghadap keluar." Ia diam. "Jadi aku cuma mendengar. Mereka tenang sekali. Seorang perempuan terus bertanya apa setrikanya sudah dimatikan."]],
+		[2]= [["Aku ikut berjaga di stasiun barang. Kami disuruh menghadap keluar." Ia diam. "Jadi aku cuma mendengar. Mereka tenang sekali. Seorang perempuan terus bertanya apakah setrikanya sudah dimatikan."]],
 		[3]= [["Penjaga dilarang merokok, makan, minum, atau menerima benda apa pun. Tapi benda bisa saja ketinggalan di tiang itu."]],
 		[4]= "Kamu meninggalkannya di tiang. Waktu kamu menoleh, tiangnya kosong dan sersan menatap kejauhan.",
 	},

@@ -26,7 +26,7 @@ emba_introman= {
 emba_walker= {
 	name= "Pejalan kaki",
 	episode= {
-		[1]= "Seorang lelaki berjas lab berjalan di jalan raya, melawan arus sebagaimana mestinya. Kepalanya tudung jamur. Yang lain berderet di belakangnya.",
+		[1]= "Seorang lelaki berjas lab berjalan di jalan raya, melawan arus kendaraan, sebagaimana mestinya. Kepalanya tudung jamur. Yang lain berderet di belakangnya.",
 		[2]= "Di bawah miselium tak ada apa-apa, tulang pun tidak. Ia cuma mempertahankan bentuknya. Di saku jasnya ada kartu masuk dan kunci pintu dengan nomor Leningrad di labelnya.",
 	},
 	choice= {
@@ -98,7 +98,7 @@ emba_doorstep= {
 	episode= {
 		[1]= [[Seorang perempuan tak mengizinkanmu masuk beranda. Di belakangnya jamur berjaket lapuk sedang mengesat kaki. "Datangnya bulan Mei. Kesat kaki, duduk, diam sebentar. Aku tahu itu bukan Gena."]],
 		[2]= "Ia sendiri yang memegang stoplesnya sementara kamu menakar. Sesudahnya ia mengepel lantai, dan mengembalikan kesetnya ke tempat semula.",
-		[3]= "Kamu mengambil kerokan dari kesetnya. Tak ada satu spora pun. Yang sudah sampai rumah berhenti menyebar.",
+		[3]= "Kamu mengambil kerokan dari kesetnya. Tak ada satu spora pun. Yang sudah sampai rumah berhenti menyebarkan spora.",
 	},
 	choice= {
 		[1]= "Jelaskan soal spora",
@@ -109,7 +109,7 @@ emba_gate= {
 	name= "Rumah jaga",
 	episode= {
 		[1]= "Kota di Emba utuh, hanya semuanya empuk. Pintu putar di markas tak pernah berhenti: mereka keluar satu-satu, mencatat jam pulang di udara kosong.",
-		[2]= [[Di meja perwira jaga ada disket. "Kebocoran pukul 17.55. Gedung kusegel. Orang-orang berdiri di pintu bermantel, menunggu bel, dan aku tak bisa membunyikannya: kuncinya akan terbuka."]],
+		[2]= [[Di meja perwira jaga ada disket. "Kebocoran pukul 17.55. Gedung kusegel. Orang-orang sudah bermantel dan berdiri di pintu, menunggu bel, dan aku tak bisa membunyikannya: kuncinya akan terbuka."]],
 	},
 	choice= {
 		[1]= "Lawan arus",
@@ -149,7 +149,7 @@ emba_block= {
 	name= "Gedung utama",
 	episode= {
 		[1]= "Pintunya terkunci dari dalam; miselium keluar lewat lubang angin. Lorongnya penuh sosok yang berdiri. Semuanya menghadap jam.",
-		[2]= [[Di kantor, yang kecil duduk sendirian di depan komputer. Ia memasukkan disket, mengetik, mengeluarkannya, dan memberinya label. Jadi itu sebabnya ada sebanyak itu. Yang terakhir, yang asli, berbunyi: "Venya, pakai topimu."]],
+		[2]= [[Di kantor, satu jamur kecil duduk sendirian di depan komputer. Ia memasukkan disket, mengetik, mengeluarkannya, dan memberinya label. Jadi itu sebabnya disketnya sebanyak itu. Yang terakhir, yang asli, berbunyi: "Venya, pakai topimu."]],
 	},
 	choice= {
 		[1]= "Susuri lorongnya",
@@ -161,7 +161,7 @@ emba_bell= {
 		[1]= "Jantung miselium tergantung di silo, di tempat yang mestinya diisi kapal antariksa. Panelnya di sisi seberang. Di antara kamu dan panel itu Tolik bangkit untuk terakhir kali.",
 		[2]= [[Di panel ada katup tangki herbisida dan tombol bel. Veniamin Karlovich datang sendiri, bertopi. "Racun lebih pasti," katanya. "Saya wajib mengatakannya."]],
 		[3]= "Putihnya berubah kelabu dari bawah ke atas. Ia mencatat jamnya. Lalu ia memintamu menunggu, dan berjalan ke gedung utama untuk mematikan komputer.",
-		[4]= "Bel berderik di seluruh stepa. Mereka melepas jas lab, menggantungnya di apa saja yang ada, dan luruh di tempat berdirinya. Yang kecil keluar terakhir dan mematikan lampu. Veniamin Karlovich membukakan pintu untuknya.",
+		[4]= "Bel berdering ke seluruh stepa. Mereka melepas jas lab, menggantungnya di apa saja yang ada, dan luruh di tempat berdirinya. Jamur kecil itu keluar terakhir dan mematikan lampu. Veniamin Karlovich membukakan pintu untuknya.",
 	},
 	choice= {
 		[1]= "Tuju panelnya",
@@ -193,7 +193,7 @@ job_emba_barn= {
 	name= "Lumbung",
 	episode= {
 		[1]= "Miselium masuk ke lumbung dan memilah gandum seperti dulu orang memilahnya. Pemiliknya tidur di rumah mandi.",
-		[2]= "Gandumnya harus dibakar. Istri peladang menyesal: pilahannya bagus.",
+		[2]= "Gandumnya harus dibakar. Istri pemiliknya menyesal: pilahannya bagus.",
 		[3]= "Sejam kemudian lumbung itu sunyi. Sisanya kamu bawa keluar dalam dua ember.",
 	},
 	choice= {

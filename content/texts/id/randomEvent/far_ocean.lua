@@ -4,7 +4,7 @@ blood_van= {
 	episode= {
 		[1]= "Van putih di tepi jalan, dan antrean. Setabung darah dibayar seporsi ransum. Yang kertasnya jadi biru diundang masuk, dan antrean iri kepadanya. Kamu tahu warnamu nanti apa.",
 		[2]= "Perawat memandang kertasnya, lalu kamu. Penjaga sudah bangkit dari tangga.",
-		[3]= "Lama perawat itu di mikroskop. Kamu diberi ransum kedua dan disarankan jangan membuat rencana.",
+		[3]= "Lama perawat itu di mikroskop. Kamu diberi ransum kedua dan disarankan tidak membuat rencana.",
 		[4]= [[Mereka mendengarkanmu sampai habis. "Di sana dikasih makan?" tanya seorang perempuan. Kamu bilang mungkin ya. Antrean maju.]],
 		[5]= "Antreannya tak bubar. Orang-orang berdiri dengan lengan baju tergulung dan bertanya sekarang siapa yang melayani.",
 		[6]= [["Gagal," katanya kepada penjaga, dan menjatuhkan kertas itu ke ember. "Kertasnya lembap lagi." Lalu, tanpa mendongak, "Berikutnya."]],
@@ -21,10 +21,10 @@ blood_van= {
 runaway_donor= {
 	name= "Pelarian",
 	episode= {
-		[1]= "Seorang gadis berbaju institut bersembunyi di gorong-gorong. Lipatan sikunya seperti bidal. Lelaki-lelaki dengan anjing datang menyusuri tanggul, tak terburu-buru.",
+		[1]= "Seorang gadis berbaju institut bersembunyi di gorong-gorong. Lipatan sikunya bolong-bolong seperti bidal. Lelaki-lelaki dengan anjing datang menyusuri tanggul, tak terburu-buru.",
 		[2]= "Setelah sunyi ia bilang di sana mereka tak memukul. Ada sekolah, ada kompot. Cuma, umurnya sembilan belas dan ia tak ingat rasanya kehujanan.",
 		[3]= "Yang senior menyelimutinya dan menuliskan kuitansi untukmu. Tepungnya diserahkan di tempat. Mereka selalu membawanya.",
-		[4]= "Ia tak kenal Katya; yang kecil di blok lain. Tapi di sana ada yang bersiul dengan dua jari sampai terdengar ke seberang halaman. Itu kamu yang mengajari. Orang lain juga bisa.",
+		[4]= "Ia tak kenal Katya; yang kecil di blok lain. Tapi di sana ada yang bersiul dengan dua jari sampai terdengar ke seberang halaman. Kamu pernah mengajarkan siulan begitu. Orang lain pun bisa saja.",
 	},
 	choice= {
 		[1]= "Taburi jejaknya tembakau",
@@ -47,7 +47,7 @@ donor_village= {
 	choice= {
 		[1]= "Gulung lengan baju",
 		[2]= "Beri dia alat kaca dan reagen",
-		[3]= "Tanya apa pelariannya sepadan",
+		[3]= "Tanya apakah pelariannya sepadan",
 	},
 },
 ginseng_mark= {
@@ -100,7 +100,7 @@ crewless_train= {
 	episode= {
 		[1]= "Sebuah lokomotif dengan satu gerbong berdiri di sepur simpang. Kabinnya kosong dan relenya berdetik sendiri. Pintu gerbongnya berkunci huruf. Sinyalnya masih merah.",
 		[2]= "Lemari pendingin. Rak-rak ampul, masing-masing dengan nama permukiman dan jumlah anaknya. Sinyalnya berganti.",
-		[3]= "Otomatisnya mengira jalur terisi, dan menunggu. Kamu mengambil unit cadangan dan membiarkan yang utama. Waktu berangkat kereta itu membunyikan peluit, sesuai aturan.",
+		[3]= "Sistem sinyalnya mengira jalur terisi, dan keretanya menunggu. Kamu mengambil unit cadangan dan membiarkan yang utama. Waktu berangkat, kereta itu membunyikan peluit, sesuai aturan.",
 		[4]= [[Pakai arang, besar-besar, dan di bawahnya: "Aku datang". Gerbong itu pergi ke timur. Pasti ada yang mencucinya di sana.]],
 		[5]= [[Kamu melompat waktu kereta sudah bergerak. Raknya berlabel "Yerofey Pavlovich, 3".]],
 	},
@@ -135,7 +135,7 @@ list_clerk= {
 		[2]= "Halamannya langsung ia temukan. Ia bangkit, mengancingkan jas, dan mengucapkan yang sudah ia siapkan. Kira-kira dua puluh detik. Lalu ia berdiri saja.",
 		[3]= "Ia menemukan kacamatanya, berterima kasih, dan membubuhkan centang. Sampai petang tanganmu sakit, dan selain itu tak ada yang berubah.",
 		[4]= [["Satu," katanya, dan memandangi tebalnya buku. Kamu menyarankan ia mengikuti rel sampai Ural.]],
-		[5]= "Buku itu, dan uang pesangonnya. Ia memintamu mengambil uangnya; dari tadi cuma mengganjal.",
+		[5]= "Buku itu, dan uang pesangonnya. Ia memintamu mengambil uangnya; selama ini cuma mengganjal.",
 	},
 	choice= {
 		[1]= "Sebutkan alamatmu",

@@ -33,7 +33,7 @@ open_camp= {
 	name= "Kamp",
 	episode= {
 		[1]= "Gerbang kamp lepas dari engselnya, tapi di menara ada penjaga dan di lapangan ada apel. Penjaga dan tahanan kini ditentukan undian, tiap bulan. Kalau tidak, kata mereka, tak ada yang mau bangun dari dipan.",
-		[2]= "Kamu kebagian menebang pohon. Pengawalmu, yang dulu masuk karena membunuh, seharian membawakan kapakmu dan lupa memintanya kembali.",
+		[2]= "Kamu kebagian menebang pohon. Pengawalmu, yang dulu masuk karena membunuh, seharian membawakan kapakmu, dan sorenya lupa memintanya kembali.",
 		[3]= "Kamu kebagian menara. Di jam keenam kamu tersadar sedang berpikir bahwa salah satu di bawah sana jalannya tidak benar. Kamu turun lebih awal.",
 		[4]= "Ia ingat keretanya: dua hari berdiri di jalur cabang. Para tahanan melempar roti lewat kawat, dan dari gerbong dibalas permen. Berarti ada anak-anak.",
 	},
@@ -91,7 +91,7 @@ ant_road= {
 	episode= {
 		[1]= "Iring-iringan semut menyeberang jalan, masing-masing sebesar anjing. Yang dibawa daun pinus, genting, kepala ranjang. Lalu lewat seorang lelaki. Ia hidup dan memintamu jangan ribut: ia memang searah.",
 		[2]= "Badan dibalur semut mati, lalu mereka menggotongmu ke pembuangannya, empat puluh kilometer. Triknya, turun sebelum sampai di pembuangan. Semut cadangannya ia jatuhkan untukmu.",
-		[3]= "Ia bangkit, mengibaskan debu, dan bertanya apa kamu tahu rombongan berikutnya jam berapa.",
+		[3]= "Ia bangkit, mengibaskan debu, dan bertanya apakah kamu tahu rombongan berikutnya jam berapa.",
 		[4]= "Semut terakhir pincang dan bawaannya jatuh. Sebentar ia berdiri di atasnya lalu berjalan terus, kosong.",
 	},
 	choice= {

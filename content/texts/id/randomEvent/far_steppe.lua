@@ -10,7 +10,7 @@ dry_fleet= {
 	choice= {
 		[1]= "Periksa mesinnya",
 		[2]= "Bagi airmu",
-		[3]= "Tanya apa ada tanda-tanda",
+		[3]= "Tanya apakah ada tanda-tanda",
 	},
 },
 fallen_stage= {

@@ -81,7 +81,7 @@ physicists_cart= {
 	choice= {
 		[1]= "Tunjukkan cara menanam",
 		[2]= "Pasang kudanya dengan benar",
-		[3]= "Tanya apa mereka menyesal",
+		[3]= "Tanya apakah mereka menyesal",
 	},
 },
 gold_panners= {

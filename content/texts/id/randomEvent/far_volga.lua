@@ -87,7 +87,7 @@ melon_watch= {
 	name= "Ladang melon",
 	episode= {
 		[1]= "Penjaganya mengetuk tiap labu dan mendengarkan, lalu mendekatkan pencacah Geiger. Yang diam ke kiri, yang lain ke kanan. Tumpukan kanan lebih besar, dan malam-malam babi hutan datang ke situ.",
-		[2]= "Ia mendekatkan pencacah ke babi hutan itu, menghela napas, lalu menunjuk ke kanan. Kamu ia bayar dari tumpukan kiri.",
+		[2]= "Ia mendekatkan pencacah ke babi hutan itu, menghela napas, lalu menunjuk ke kanan. Bayaranmu ia ambil dari tumpukan kiri.",
 		[3]= [[Jelas lebih manis. "Semua bilang begitu," penjaganya mengangguk.]],
 	},
 	choice= {

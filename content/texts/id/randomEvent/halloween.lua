@@ -92,7 +92,7 @@ hw_warlord= {
 halloween_minion_2023_1= {
 	name= "Si momok",
 	episode= {
-		[1]= [["Ada yang menghela napas terus di ruang bawah tanah," kata bartender. Si momok duduk di balik tong. Dulu ia tinggal di kolong ranjang dan menakuti anak-anak. Anak sekarang meliriknya sekali lalu bertanya apa ia bisa dimakan.]],
+		[1]= [["Ada yang menghela napas terus di ruang bawah tanah," kata bartender. Si momok duduk di balik tong. Dulu ia tinggal di kolong ranjang dan menakuti anak-anak. Anak sekarang meliriknya sekali lalu bertanya apakah ia bisa dimakan.]],
 		[2]= "Tiga jam kamu menjelaskan apa yang ditakuti orang sekarang. Menjelang petang ia sudah bisa berdetak seperti dosimeter. Di atas ada yang menjatuhkan baki. Si momok menghadiahimu wajah lamanya.",
 		[3]= "Ia keluar ke halaman bertopeng serigala, dan seorang gadis kecil menjerit demi sopan santun. Ia kembali sebagai orang baru. Wajah lamanya tak ia perlukan lagi; buatmu saja.",
 	},

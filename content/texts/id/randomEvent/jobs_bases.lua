@@ -127,7 +127,7 @@ job_base_sickroom= {
 	episode= {
 		[1]= [["Penebang kayu, luka di kaki. Kalau dia memanggil Lyusya, jawab. Kalau dia diam, bangunkan aku." Dengkuran langsung terdengar di balik sekat.]],
 		[2]= [[Sebelas kali kamu menjawab. Waktu fajar ia membuka mata, melihatmu, dan berkata, "Kamu berubah." Panasnya sudah turun.]],
-		[3]= "Balutannya kamu ganti sendiri tanpa membangunkan siapa pun. Mantri tidur sembilan jam, melihat simpulnya, dan bertanya apa kamu tak mau tinggal selamanya.",
+		[3]= "Balutannya kamu ganti sendiri tanpa membangunkan siapa pun. Mantri tidur sembilan jam, melihat simpulnya, dan bertanya apakah kamu tak mau tinggal selamanya.",
 	},
 	choice= {
 		[1]= "Tunggui dia",

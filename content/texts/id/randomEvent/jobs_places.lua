@@ -224,7 +224,7 @@ job_flour_van= {
 	episode= {
 		[1]= "Para penjaga sedang makan malam. Di van ada cahaya, dan seseorang membaca petunjuk tabung pemadam, sesuku kata demi sesuku kata.",
 		[2]= [[Anak itu tak terluka. Petugas kesehatannya tak mengangkat tangan. "Darahnya jadi empat puluh dosis. Empat puluh orang. Ambil tepungnya dan bilang kalian tak berhasil mengejar kami."]],
-		[3]= "Anak itu bertanya apa tepungnya harus dikembalikan. Kamu bilang itu urusan ayah tirinya.",
+		[3]= "Anak itu bertanya apakah tepungnya harus dikembalikan. Kamu bilang itu urusan ayah tirinya.",
 		[4]= "Van itu pergi tanpa lampu. Tepungnya bagus, mutu teratas.",
 	},
 	choice= {

@@ -5,7 +5,7 @@ root_hunter= {
 		[1]= "Seorang lelaki tua berlutut di depan tanaman kecil, menggalinya dengan cungkil tulang, sudah hari ketiga. Putus satu rambut akarnya, rusak semuanya. Tangannya kram.",
 		[2]= "Akarnya keluar utuh, seperti orang kecil. Si tua menanam lagi bijinya. Lima puluh tahun lagi siap, dan ia memintamu jangan menginjak di situ.",
 		[3]= "Bunyi patah yang kecil sekali. Lama si tua diam, lalu bilang sup juga perlu isi.",
-		[4]= "Tak sekali pun ia menoleh. Ia cuma bertanya apa ada yang terinjak.",
+		[4]= "Tak sekali pun ia menoleh. Ia cuma bertanya apakah ada yang terinjak.",
 	},
 	choice= {
 		[1]= "Gantikan dia",

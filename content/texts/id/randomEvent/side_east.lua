@@ -119,7 +119,7 @@ karantin_bus= {
 	},
 	choice= {
 		[1]= "Mengobrol",
-		[2]= "Tanya apa ada pesan",
+		[2]= "Tanya apakah ada pesan",
 	},
 },
 inna= {
@@ -230,7 +230,7 @@ hes_dam= {
 		[2]= [["Aku sudah ke sana. Mereka tak mau mendengarku." Ia mengancingkan jaketnya. "Mereka orang Padun. Sudah pernah kutenggelamkan sekali, tahun enam puluh satu. Pakai orkes tiup."]],
 	},
 	choice= {
-		[1]= "Tanya apa mereka tahu",
+		[1]= "Tanya apakah mereka tahu",
 	},
 },
 hes_village= {

@@ -227,7 +227,7 @@ raisa= {
 		[5]= [["Kami jalan dari gerbang ke rumah mandi. Pintunya kusuruh copot. Berangin, mereka mengeluh." Ia senang.]],
 	},
 	choice= {
-		[1]= "Tanya apa ia tiba tepat waktu",
+		[1]= "Tanya apakah ia tiba tepat waktu",
 		[2]= "Jangan bertanya",
 	},
 },

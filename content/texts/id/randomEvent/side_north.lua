@@ -5,7 +5,7 @@ pakla_start= {
 		[2]= [["Tidak," katanya. "Dekat saja." Perahu itu tak punya tumpuan dayung.]],
 	},
 	choice= {
-		[1]= "Tanya apa ia mau pergi jauh",
+		[1]= "Tanya apakah ia mau pergi jauh",
 	},
 },
 pakla_house= {
