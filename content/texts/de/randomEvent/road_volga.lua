@@ -20,7 +20,7 @@ name_collector= {
 	episode= {
 		[1]= "Eine Frau schiebt Kontobücher in einer Karre. Sie schreibt Namen von Waggons und Wänden ab. Als sie deinen hört, blättert sie. „Über der Tür, mit Bleistift. Sie sind der Erste von meinen, der gefunden wurde.“",
 		[2]= "Es sind mehr, als du dachtest. Bei zwei Namen schnappt sie nach Luft und verbindet sie mit einer Linie über vierzig Seiten.",
-		[3]= "Sie hatte schon zwischen den Zeilen geschrieben. Bei dir macht sie einen Haken, nach einem Moment, weil ihr erst einfallen muss, wie der geht.",
+		[3]= "Zuletzt hat sie schon zwischen die Zeilen geschrieben. Hinter deinen Namen macht sie einen Haken, nach einem Moment, weil ihr erst einfallen muss, wie der geht.",
 	},
 	choice= {
 		[1]= "Alle diktieren, die du getroffen hast",
@@ -31,13 +31,13 @@ plough_team= {
 	name= "Das Pflügen",
 	episode= {
 		[1]= "Vier Frauen ziehen einen Pflug. Der Traktor steht am Feldrand, mit Teppichen zugedeckt. „Er ist gut“, sagen sie. „Er springt nur nicht an.“",
-		[2]= "Er niest und läuft. Sie gehen nebenher, die Gurte noch um; abzunehmen trauen sie sich noch nicht.",
+		[2]= "Er niest und läuft. Sie gehen nebenher, die Gurte noch umgelegt; sie abzunehmen, trauen sie sich noch nicht.",
 		[3]= "Am Abend weißt du, dass man die in der Mitte nicht nach ihrem Mann fragen soll und die links schon.",
 	},
 	choice= {
 		[1]= "Die Leitung entlüften",
 		[2]= "Horchen, was ihm fehlt",
-		[3]= "Den fünften Gurt nehmen",
+		[3]= "Den fünften Gurt umlegen",
 		[4]= "Ihnen eine gute Ernte wünschen",
 	},
 },
@@ -45,7 +45,7 @@ mine_goose= {
 	name= "Das Feld",
 	episode= {
 		[1]= "Auf einem Schild steht „Minen“. Dahinter ist das Lagerhaus einer alten Kolchose, das Vorhängeschloss noch dran. Am Schild sitzt ein Junge. „Eine Dose, und ich bring dich hin. Mein Bruder hat mir den Weg gezeigt.“ Ein Bruder ist nirgends zu sehen.",
-		[2]= "Er führt dich im Zickzack, springt und sagt dir an einer Stelle, du sollst nicht atmen. Auf dem Rückweg vergisst er sich und geht geradeaus.",
+		[2]= "Er führt dich im Zickzack, springt und sagt dir an einer Stelle, du sollst nicht atmen. Auf dem Rückweg denkt er nicht mehr daran und geht geradeaus.",
 		[3]= "Vier Stunden auf dem Bauch und keine einzige Mine. Die Farbe am Schild ist, wenn man hinsieht, frisch.",
 		[4]= "„Am anderen Ende“, sagt er. „Am anderen Schild.“",
 	},
@@ -58,9 +58,9 @@ mine_goose= {
 village_court= {
 	name= "Die Verhandlung",
 	episode= {
-		[1]= "Ein Dorf macht seinem Sanitäter den Prozess. Er hat dem Schmied den Arm abgenommen, und der wäre vielleicht verheilt. Über einen der Ihren zu richten, ist ihnen peinlich, also fragen sie einen auf der Durchreise. Der Schmied sitzt dabei, lebendig.",
+		[1]= "Ein Dorf macht seinem Sanitäter den Prozess. Er hat dem Schmied einen Arm abgenommen, der vielleicht noch verheilt wäre. Über einen der Ihren zu richten, ist ihnen peinlich, also fragen sie einen auf der Durchreise. Der Schmied sitzt dabei, lebendig.",
 		[2]= "„Süß“, sagt der Schmied nach einer Weile. Er weiß, was das bedeutet. Nur hat er jetzt nichts, womit er die Zange hält.",
-		[3]= "Er geht mit seiner Tasche. Am längsten sieht ihm eine Schwangere in der zweiten Reihe nach.",
+		[3]= "Der Sanitäter geht mit seiner Tasche davon. Am längsten sieht ihm eine Schwangere in der zweiten Reihe nach.",
 		[4]= "Drei Stunden am Tag. Als du gehst, hörst du aus der Schmiede Hämmern und zweistimmiges Fluchen.",
 		[5]= "Der Schmied findet an deiner Arbeit vier Fehler. Der Fall ist abgeschlossen.",
 	},
@@ -89,23 +89,23 @@ flour_buyer= {
 buyer_returns= {
 	name= "Der Fehlbetrag",
 	episode= {
-		[1]= "Ein Laster, den du kennst, bis zum Dach voll getrocknetem Schlamm. „Der Vorschuss“, sagt der Beschaffer. „Er geht auf meine Rechnung.“ Die Wachen sind schon abgesprungen.",
-		[2]= "Er wiegt es, schreibt eine Quittung und wird heiter. Nach dem Moor fragt er nicht; das steht nicht in seinen Büchern.",
+		[1]= "Ein Laster, den du kennst, bis zum Dach mit getrocknetem Schlamm verkrustet. „Der Vorschuss“, sagt der Beschaffer. „Er geht auf meine Rechnung.“ Die Wachen sind schon abgesprungen.",
+		[2]= "Er wiegt das Mehl, schreibt eine Quittung und wird heiter. Nach dem Moor fragt er nicht; das steht nicht in seinen Büchern.",
 		[3]= "In seiner Mappe sind vierzig Formulare mit Namen. Sie brennen gut.",
 		[4]= "Sie schießen dir nicht nach. Die Patronen gehen auch auf seine Rechnung.",
-		[5]= "Hinter dem Draht steht eine Baracke mit vierzig Pritschen, bezogen, und noch liegt niemand darin. Der Freiwillige findet die mit seinem Namen und nimmt die Decke mit.",
+		[5]= "Hinter dem Draht steht eine Baracke mit vierzig Pritschen, bezogen, und noch liegt niemand darin. Der Mann vom obersten Formular findet seinen Namen an einer davon und nimmt die Decke mit.",
 	},
 	choice= {
 		[1]= "Das Mehl zurückgeben",
-		[2]= "Es lassen",
+		[2]= "Das Mehl behalten",
 		[3]= "Die Böschung hinunterspringen",
-		[4]= "Den Freiwilligen vom obersten Formular holen und der Spur folgen",
+		[4]= "Den Mann vom obersten Formular holen und der Spur folgen",
 	},
 },
 library_cart= {
 	name= "Der Büchermann",
 	episode= {
-		[1]= "Ein alter Mann füttert sein Feuer mit Büchern, aber jedes liest er vorher aus. Er liest langsam, und darum friert er.",
+		[1]= "Ein alter Mann füttert sein Feuer mit Büchern, aber jedes liest er vorher zu Ende. Er liest langsam, und darum friert er.",
 		[2]= "Er sucht dir eine Zeitschrift von denen aus, die als Nächste dran waren. „Begnadigt“, sagt er.",
 		[3]= "Ihr schafft einen kurzen Roman und zwei Erzählungen. Das letzte Buch legt er nicht ins Feuer. Er setzt sich darauf.",
 	},

@@ -3,20 +3,20 @@ ice_lorry= {
 	name= "Unterm Eis",
 	episode= {
 		[1]= "Das Eis ist klar, und darunter steht ein Laster. Die Kisten auf der Ladefläche liegen einen Meter tief. Überm Fahrerhaus ist das Eis dunkler und tickt.",
-		[2]= "Die Kiste kommt schwer herauf. Geladen war, wie sich zeigt, Dosenfisch. Unterwegs zu einem See.",
+		[2]= "Die Kiste kommt nur schwer herauf. Geladen war, wie sich zeigt, Dosenfisch. Unterwegs zu einem See.",
 		[3]= "Bei der zweiten Dose wird dein Arm taub. Der Fahrer sieht ohne Vorwurf durch die Scheibe.",
 		[4]= "Die dünne Stelle reichte weiter, als du dachtest. Deine Kleider sind steif, bevor du am Ufer bist.",
 	},
 	choice= {
 		[1]= "Sich anseilen und von der Seite hacken",
-		[2]= "Durchbrechen, wo es dünn ist",
+		[2]= "Das Eis aufbrechen, wo es dünn ist",
 		[3]= "Weitergehen",
 	},
 },
 fir_by_road= {
 	name= "Der Baum",
 	episode= {
-		[1]= "Eine Tanne am Weg ist mit Hülsen und Deckeln behängt. Daneben stampft ein Mann mit Wattebart. „Sie bringen meine Tochter“, sagt er. „Und die erkennt mich an den Stiefeln. Hilf mir aus.“",
+		[1]= "Eine Tanne am Weg ist mit Patronenhülsen und Deckeln behängt. Daneben stampft ein Mann mit Wattebart. „Sie bringen meine Tochter“, sagt er. „Und die erkennt mich an den Stiefeln. Hilf mir aus.“",
 		[2]= "Sie ist fünf. Sie sagt ihr Gedicht bis zum Ende auf und wartet. In dem Sack, den man dir gab, ist, wie sich zeigt, eine einzige Möhre.",
 		[3]= "„Warum weint Väterchen Frost?“ – „Er taut“, sagt ihr Vater.",
 		[4]= "Eine Möhre hatte sie sich gewünscht. Du hast es nicht eilig, den Bart abzunehmen.",
@@ -48,9 +48,9 @@ ball_lightning= {
 	name= "Die Kugel",
 	episode= {
 		[1]= "Nach einem Donnerschlag tropft eine leuchtende Kugel, groß wie eine Faust, von einem Draht. Gegen den Wind schwebt sie auf dich zu und interessiert sich für das Eisen in deinem Rucksack.",
-		[2]= "Sie geht um dich herum wie ein Kunde und treibt davon. Deine Haare legen sich nur langsam.",
+		[2]= "Sie geht um dich herum wie ein Kunde um die Ware und treibt davon. Deine Haare legen sich nur langsam.",
 		[3]= "Ein Knall. Du liegst in einer Pfütze, und ein Stiefel steht allein da.",
-		[4]= "Sie setzt ihm nach wie ein Welpe. Im Sand bleibt ein Fladen aus Glas.",
+		[4]= "Die Kugel setzt dem Schrott nach wie ein Welpe. Im Sand bleibt ein Fladen aus Glas.",
 	},
 	choice= {
 		[1]= "Den Atem anhalten",
@@ -61,8 +61,8 @@ sun_struck= {
 	name= "Die Scheibe",
 	episode= {
 		[1]= "Ein Mann trägt eine Fensterscheibe auf dem Rücken durch die Hitze, unzerbrochen. Neun Tage trägt er sie schon, für seine Frau. Er schwitzt nicht mehr und redet wirr.",
-		[2]= "Den Schatten überlässt er der Scheibe. Seit sieben Jahren haben sie eine Rinderblase im Fenster, und sie sieht gern, wer kommt.",
-		[3]= "Du bringst sie hin. Seine Frau sieht euch beide hindurch an, noch ohne Rahmen, und sagt: „Sie kommen.“",
+		[2]= "Den Schatten überlässt er der Scheibe. Seit sieben Jahren haben sie eine Rinderblase im Fenster, und seine Frau sieht gern, wer kommt.",
+		[3]= "Du bringst die Scheibe hin. Seine Frau sieht euch beide durch das Glas an, das noch keinen Rahmen hat, und sagt: „Sie kommen.“",
 		[4]= "Direkt am Tor knickst du um. Er sucht das größte Stück heraus. „Fürs Oberlicht reicht es“, sagt er.",
 	},
 	choice= {
@@ -82,7 +82,7 @@ mushroom_lady= {
 	choice= {
 		[1]= "Einen neuen probieren",
 		[2]= "Den Haufen selbst sortieren",
-		[4]= "Den Magen vorschützen",
+		[4]= "Sich mit dem Magen herausreden",
 	},
 },
 ski_track= {
@@ -94,7 +94,7 @@ ski_track= {
 	},
 	choice= {
 		[1]= "Einen Schleppschlitten bauen",
-		[2]= "Sie beide tragen",
+		[2]= "Mann und Kanne tragen",
 		[3]= "Die Kanne nehmen und Leute schicken",
 	},
 },
@@ -103,7 +103,7 @@ baker_summer= {
 	episode= {
 		[1]= "Ein Mann mit einer Kanne kommt angehinkt. Das Bein ist krumm verheilt. Er bringt Sauerteig in die Dörfer, und überall heißt der jetzt Mechaniker: nicht totzukriegen, und er sagt nie ein Wort.",
 		[2]= "Ihr backt am Weg in einem Eimer. Der Geruch lockt einen Mann mit Gewehr aus dem Wald, und er stellt sich an.",
-		[3]= "„Es sagt das Wetter an“, meint er und bricht dir die Kruste ab.",
+		[3]= "„Es sagt das Wetter voraus“, meint er und bricht dir die Kruste ab.",
 	},
 	choice= {
 		[1]= "Teig ansetzen",

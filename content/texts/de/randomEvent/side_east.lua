@@ -10,7 +10,7 @@ klops_start= {
 klops_store= {
 	name= "Das Zivilschutzlager",
 	episode= {
-		[1]= "Alles, was die Stadt hätte retten können, liegt hier laut Liste, im Werksfett. Den Schlüssel hatte einer, der zu Tisch war.",
+		[1]= "Alles, was die Stadt hätte retten können, liegt hier vollzählig nach Liste, noch im Werksfett. Den Schlüssel hatte einer, der zu Tisch war.",
 		[2]= "Auf der Pritsche des Wächters sind die Wanzen zu Flocken vertrocknet. Eine lebt noch. Sie klettert auf deine Hand, bleibt einen Moment stehen und steigt wieder ab.",
 	},
 	choice= {
@@ -23,7 +23,7 @@ faina= {
 		[1]= "„Später. Er guckt.“",
 		[2]= "Sie nimmt dich in die Wäschekammer mit und schiebt dir den Ärmel hoch. „Kein Stich. Dacht ich mir. Solche wie dich fressen sie nicht. Und der im Mantel fragt jeden Morgen alle, wie sie geschlafen haben. Zwei sind schon geholt worden. Bald kommt meine Enkelin. Die hatte das Fieber, und die schläft auch gut.“",
 		[3]= "Am nächsten Morgen fragt er, wie man geschlafen hat, und vierzig Leute sagen: wunderbar. Er sieht lange in sein Notizbuch. So viel Mehl hat er nicht.",
-		[4]= "Es wird ein Literglas. Am nächsten Morgen kommt er frisch herunter, ohne einen Fleck. „Und wie haben Sie geschlafen?“, fragt Faina laut. Er stellt das Glas ab. Mittags ist er aus der Stadt.",
+		[4]= "Es wird ein Literglas voll. Am nächsten Morgen kommt der Mann im Mantel frisch herunter, ohne einen Fleck. „Und wie haben Sie geschlafen?“, fragt Faina laut. Er stellt das Glas ab. Mittags ist er aus der Stadt verschwunden.",
 		[5]= "„Ich hab den Preis erhöht, so ganz ohne Wanzen. Das ist meine Enkelin unterm Tisch, sie rechnet.“",
 		[6]= "„Hat die eigenen Leute verpfiffen, damit keiner ihn ansieht. Den Mantel hat er dagelassen. Den näh ich für das Kind um.“",
 	},
@@ -126,15 +126,15 @@ inna= {
 	episode= {
 		[1]= "„Die Pfannkuchen werden kalt.“",
 		[2]= "„Sie haben mit ihm gesprochen“, sagt sie nach einem einzigen Blick. Der Entlassungsschein liegt ausgefüllt da, bis aufs Datum. „Solange er da drin ist, ist er zu mir zurückgekommen und nur krank. Sie suchen auch jemanden. Haben Sie sich überlegt, was ist, wenn Sie ihn finden?“",
-		[3]= "„Und gehen trotzdem.“ Sie trägt das Datum ein. Ihr geht zusammen zum Bus. Am Draht nimmt sie die Maske ab, und er sagt: „Du hast dir die Haare geschnitten.“",
-		[4]= "„Welche Größe?“ Sie langt ein kleines Paar vom Schrank, ungetragen, einst zum Hineinwachsen gekauft. In den linken steckt sie den Schein. „Bringen Sie sie hin. Ich kann noch nicht.“",
+		[3]= "„Und Sie gehen trotzdem.“ Sie trägt das Datum ein. Ihr geht zusammen zum Bus. Am Draht nimmt sie die Maske ab, und er sagt: „Du hast dir die Haare geschnitten.“",
+		[4]= "„Welche Größe?“ Sie holt ein kleines Paar vom Schrank, ungetragen, einst zum Hineinwachsen gekauft. In den linken steckt sie den Schein. „Bringen Sie sie hin. Ich kann noch nicht.“",
 		[5]= "„Sie sind gesund und haben Arbeit. Der Junge wird zur Untersuchung gebracht.“ Sie rückt ihre Instrumente gerade. „Öfter als nötig. Ich verordne es.“",
 		[6]= "„Sie haben mit ihm gesprochen“, sagt sie nach einem einzigen Blick. Der Entlassungsschein liegt ausgefüllt da, bis aufs Datum. „Solange er da drin ist, ist er zu mir zurückgekommen und nur krank. Sie haben die Ihren gefunden, höre ich. Waren es noch dieselben?“",
-		[7]= "„Und gehen trotzdem zu ihnen nach Hause.“ Sie trägt das Datum ein. Ihr geht zusammen zum Bus. Am Draht nimmt sie die Maske ab, und er sagt: „Du hast dir die Haare geschnitten.“",
+		[7]= "„Und Sie gehen trotzdem zu ihnen nach Hause.“ Sie trägt das Datum ein. Ihr geht zusammen zum Bus. Am Draht nimmt sie die Maske ab, und er sagt: „Du hast dir die Haare geschnitten.“",
 	},
 	choice= {
 		[1]= "Sagen, dass du das hast",
-		[2]= "Ihr von den Stiefeln erzählen",
+		[2]= "Ihr von den Filzstiefeln erzählen",
 		[3]= "Den Kopf schütteln",
 	},
 },
@@ -180,17 +180,17 @@ bear_start= {
 bear_post= {
 	name= "Pfosten vierzig",
 	episode= {
-		[1]= "Er kommt sofort heraus, grau und dünn. Er richtet sich auf, streckt die Pfoten vor und fährt, auf der Stelle tretend, im Kreis auf einem Fahrrad, das nicht da ist. Dann verbeugt er sich. Die Zähne sind abgefeilt.",
-		[2]= "Er setzt sich und wartet auf Zucker. Hinter ihm im Schlamm ist eine andere Spur, doppelt so breit und frisch. Der andere hat längst herausgefunden, dass an diesem Pfosten die Wagen halten.",
+		[1]= "Der Bär kommt sofort heraus, grau und dünn. Er richtet sich auf, streckt die Pfoten vor und fährt, auf der Stelle tretend, im Kreis auf einem Fahrrad, das nicht da ist. Dann verbeugt er sich. Die Zähne sind abgefeilt.",
+		[2]= "Er setzt sich und wartet auf Zucker. Hinter ihm im Schlamm ist eine andere Spur, doppelt so breit und frisch. Der andere Bär hat längst herausgefunden, dass an diesem Pfosten die Wagen halten.",
 		[3]= "Als es vorbei ist, kriecht der Alte unter der Brücke hervor und verbeugt sich zur Sicherheit noch einmal. Er folgt dir bis ans Tor.",
-		[4]= "Er geht, solange du klatschst. Am Abend brennen dir die Hände. Die Wagen haben am Pfosten jetzt keinen Grund zu halten, und der andere wartet vergebens.",
+		[4]= "Er geht mit, solange du klatschst. Am Abend brennen dir die Hände. Die Wagen haben am Pfosten jetzt keinen Grund zu halten, und der andere wartet vergebens.",
 		[5]= "Er hält das Gewehr für ein Requisit und fällt, wie er es gelernt hat, kurz vor dem Schuss um. Du musst noch einmal schießen.",
 	},
 	choice= {
 		[1]= "Klatschen",
 		[2]= "Auf den anderen warten",
 		[3]= "Den Künstler von der Straße wegführen",
-		[4]= "Den schießen, für den sie zahlen",
+		[4]= "Den erlegen, für den sie zahlen",
 	},
 },
 darya= {
@@ -204,7 +204,7 @@ darya= {
 		[7]= "Sie legt den Unterarm an die Tatze, und die Tatze ist länger. „Das ist er.“ Dann schaut sie zum Tor hinaus, wo jemand sitzt und auf Zucker wartet. „Goscha“, sagt Darja mit fremder Stimme.",
 	},
 	choice= {
-		[1]= "Sagen, es sitzt draußen vorm Tor",
+		[1]= "Sagen, dass es draußen vorm Tor sitzt",
 		[2]= "Das Fell ausrollen",
 		[3]= "Das Fell des anderen ausrollen",
 	},
@@ -214,7 +214,7 @@ hes_start= {
 		[1]= "„Die Leitung nach Bratsk ist seit sieben Jahren tot. Aber seit dem Frühjahr springt die Nadel, jeden Abend um neunzehn Uhr. Dreimal.“ Er zeigt dir das Protokoll. „Das ist keine Induktion. Da steht jemand am Schalter. Laut Handbuch heißt dreimal: ‚Schickt einen Trupp.‘ Zu Fuß ist es eine Woche.“",
 	},
 	choice= {
-		[1]= "Sagen, du bist der Trupp",
+		[1]= "Sagen, dass du der Trupp bist",
 	},
 },
 oleg= {
@@ -253,7 +253,7 @@ hes_gates= {
 		[3]= "Prokopi sagt nicht Guten Morgen. „Du hattest einen Plan, wer wo liegt. Die Kreuze sind weg.“ Sie hat ihn bei sich, in Wachstuch, in den Falten durchgescheuert. Er rückt auf der Ruderbank zur Seite.",
 	},
 	choice= {
-		[1]= "Die andere nehmen",
+		[1]= "Die andere Kurbel nehmen",
 		[2]= "Mit ihr zum Wasser hinuntergehen",
 	},
 },
@@ -279,7 +279,7 @@ radio_beacon= {
 	name= "Das Funkfeuer am Flugplatz",
 	episode= {
 		[1]= "Der Geräteraum ist bis zur Decke voller Waben. Die Röhre schimmert durchs Wachs wie eine Fliege im Bernstein. Die Wände summen.",
-		[2]= "Sie ist groß wie ein Einmachglas. Das Wachs hat sie besser bewahrt als jede Verpackung.",
+		[2]= "Die Röhre ist groß wie ein Einmachglas. Das Wachs hat sie besser bewahrt als jede Verpackung.",
 	},
 	choice= {
 		[1]= "Sich hineinhacken",
@@ -290,10 +290,10 @@ radio_beacon= {
 radio_midnight= {
 	name= "Die Funkzentrale",
 	episode= {
-		[1]= "Die Röhre füllt sich mit Orange. Um Mitternacht morst Dikson Wind und Luftdruck und wartet wie immer drei Sekunden. Margarita klemmt die Hand unter den Arm, so zittert sie. „Ich kann nicht. Weißt du, wie das geht?“",
+		[1]= "Die Röhre füllt sich mit orangem Licht. Um Mitternacht morst Dikson Wind und Luftdruck und wartet wie immer drei Sekunden. Margarita klemmt die Hand unter den Arm, so zittert sie. „Ich kann nicht. Weißt du, wie das geht?“",
 		[2]= "Du sendest: „Empfangen.“ Der Äther schweigt. Dann bittet Dikson, sehr langsam, um Wiederholung, und hinterher kommen außer der Reihe die anderen drei hereingepoltert. Margarita schreibt nicht mit. Sie sieht auf deine Hand. „Du ziehst die Striche zu lang“, sagt sie.",
 		[3]= "Sie nimmt das Abkürzungsbuch herunter und trägt es von Hand unter N ein. Dann schlägt sie dein Protokoll auf und schreibt unter die letzte Meldung: „Persönlich eingetroffen.“",
-		[4]= "„Schlecht“, sagt sie. „Sieben Jahre schlecht. Am neunten Februar neunundachtzig kamst du nicht, und ich hab die ganze Nacht wach gesessen.“ Du sagst, du hast verschlafen. Sie zieht dir eins mit dem Protokollbuch über.",
+		[4]= "„Schlecht“, sagt sie. „Sieben Jahre schlecht. Am neunten Februar neunundachtzig kamst du nicht, und ich hab die ganze Nacht wach gesessen.“ Du sagst, dass du verschlafen hast. Sie zieht dir eins mit dem Protokollbuch über.",
 	},
 	choice= {
 		[1]= "Sich an die Taste setzen",

@@ -11,7 +11,7 @@ german_dugout= {
 	name= "Die Erdhütte",
 	episode= {
 		[1]= "Zur Erdhütte führt ein mit Sand bestreuter Weg. Am Eingang sitzt ein Mann auf gepacktem Koffer und sieht auf die Uhr.",
-		[2]= "„Ich bin aus Leipzig, ich sollte hier die Sämaschinen einstellen. Im ersten Winter wollten sie mich für die Raketen aufhängen. Kusmitsch hat gesagt: keine Gefangenen. Also bin ich Gefangener, und im Sommer fliehe ich, weil ihm das Laufen guttut.“ Er sieht hinter dich. „Warum kommt er nicht selbst?“",
+		[2]= "„Ich bin aus Leipzig, ich sollte hier die Sämaschinen einstellen. Im ersten Winter wollten sie mich wegen der Raketen aufhängen. Kusmitsch hat gesagt: einen Gefangenen nicht. Also bin ich Gefangener, und im Sommer fliehe ich, weil ihm das Laufen guttut.“ Er sieht hinter dich. „Warum kommt er nicht selbst?“",
 		[3]= "Dieter nimmt die Brille ab und putzt sie. Dann zieht er unter der Pritsche einen Stuhl auf Sämaschinenrädern hervor. „Der war fürs nächste Jahr gedacht. Gehen wir schnell.“",
 	},
 	choice= {
@@ -68,7 +68,7 @@ taras= {
 },
 soil_start= {
 	episode= {
-		[1]= "„Stroh liegt sieben Jahre und fault nicht. In dieser Erde ist alles drin und keiner. Das Institut hatte ein Normal, einen Kubikmeter, seit 1900 unter Glas. Bring mir eine Handvoll. Nur zum Riechen.“",
+		[1]= "„Stroh liegt sieben Jahre und fault nicht. In dieser Erde ist alles, nur niemand. Das Institut hatte einen Musterboden, einen Kubikmeter, seit 1900 unter Glas. Bring mir eine Handvoll. Nur zum Riechen.“",
 	},
 	choice= {
 		[1]= "Ins Institut gehen",
@@ -77,8 +77,8 @@ soil_start= {
 soil_museum= {
 	name= "Das Bodenmuseum",
 	episode= {
-		[1]= "Der Würfel ist heil. Der Deckel ist zurückgeschoben, und der Wächter leert eine Teekanne hinein. „Das Exponat nicht berühren. Ich füttere es seit 1960. Hab sie aus dem Gummibaum umgesiedelt, fürs Angeln.“",
-		[2]= "Er schlägt eine Scholle um. Etwas Rosiges, Feuchtes zieht sich in sein Loch zurück. Dir wird klar, dass du auf all diesen Feldern keinen einzigen gesehen hast. „Wieso“, sagt der Wächter, „sind sie draußen alle?“",
+		[1]= "Der Würfel ist heil. Der Deckel ist zurückgeschoben, und der Wächter leert eine Teekanne hinein. „Das Exponat nicht berühren. Ich füttere es seit 1960. Hab sie aus dem Topf vom Gummibaum umgesiedelt, fürs Angeln.“",
+		[2]= "Er schlägt eine Scholle um. Etwas Rosiges, Feuchtes zieht sich in sein Loch zurück. Dir wird klar, dass du auf all diesen Feldern keinen einzigen gesehen hast. „Wieso“, sagt der Wächter, „gibt's draußen keine mehr?“",
 		[3]= "Er zählt dreißig ab, wie Wechselgeld. Zwei tauscht er nach einigem Überlegen aus: Das sind Lieblinge.",
 		[4]= "Er gräbt an drei Stellen und riecht am Spaten. Schweigend geht er zurück. „Und ich hab damit Barsche gefangen“, sagt er und sucht ein größeres Glas.",
 	},
@@ -94,7 +94,7 @@ lidia= {
 		[2]= "Lidia riecht mit geschlossenen Augen daran. Da bewegt sich die Erde in ihrer Hand. Sie schreit nicht. Sie sagt sehr leise: „Mach die Tür zu.“",
 		[3]= "Einen nach dem anderen legt Lidia sie aus, eine Handbreit auseinander. Sie liegen da. Dann findet einer heraus, wo bei ihm vorn ist, und geht nach unten. „Drei Tage“, sagt Lidia.",
 		[4]= "Ein Posten mit Schrotflinte schützt das Beet vor Saatkrähen. „Zu früh“, sagt Lidia.",
-		[5]= "Die halbe Siedlung ist auf allen vieren. Ein Strohhalm steht aus der Erde, halb hineingezogen, und daneben ein winziges geringeltes Häufchen. Der Älteste nimmt die Mütze ab.",
+		[5]= "Die halbe Siedlung ist auf allen vieren. Ein Strohhalm ragt aus der Erde, halb hineingezogen, und daneben ein winziges geringeltes Häufchen. Der Älteste nimmt die Mütze ab.",
 		[6]= "„Sie sind einen Meter zehn vorgerückt. Ich habe Pflöcke gesetzt.“",
 	},
 	choice= {
@@ -113,7 +113,7 @@ grisha= {
 	episode= {
 		[1]= "Auf einer Kiste stehen fünf Gläser, gewaschen, dass sie quietschen.",
 		[2]= "Vier deckt er mit Brot ab. „Auf der ‚Standhaft‘ haben wir geschworen, der Letzte trinkt auf die anderen. Na, der Maschinist ist gestorben. Und Tonja hab ich geschworen: nie wieder. Und die ist auch gestorben.“ Er sieht das fünfte an. „Lebende kann man noch überreden.“",
-		[3]= "Er starrt dich an, holt dann die Mannschaftsliste und trägt dich als Schmierer ein. „Dann bin ich ja nicht der Letzte.“ Das Trinken übernimmst du, alle fünf Gläser, und er erzählt dir, wer jeder war.",
+		[3]= "Er starrt dich an, holt dann die Mannschaftsliste und trägt dich als Maschinenöler ein. „Dann bin ich ja nicht der Letzte.“ Das Trinken übernimmst du, alle fünf Gläser, und er erzählt dir, wer jeder war.",
 		[4]= "Bis es dunkel ist, hält er das Glas. Dann taucht er einen Finger ein und streicht sich über die Lippen. „Die Jungs werden sagen, ich hab getrunken. Tonja wird sagen, das zählt nicht.“ Den Rest bekommt der Don.",
 		[5]= "„Läuft die Pumpe? Die ist von der ‚Standhaft‘. Schon sie nicht, das würde sie nicht verstehen.“",
 	},
@@ -211,7 +211,7 @@ transport_tram= {
 	episode= {
 		[1]= "Der Wagen steht auf einer Kreuzung, durch die Kupplung wächst eine Birke. Die Türen sind zu. Die Fenster sind zu staubig, um hineinzusehen.",
 		[2]= "Leer. Das Heckfenster ist herausgenommen und heil an die Seite gelehnt. Auf dem Fahrersitz liegt das Beschwerdebuch, offen gehalten von einem Bremsschuh.",
-		[3]= "„Fahrerin verließ den Wagen, ohne die Haltestelle anzusagen. Wir sind alle selbst ausgestiegen, nebenan ist ein Schutzraum. Wir haben gesehen, wohin Sie gerannt sind. Keine Beschwerden.“ Die Unterschriften laufen hastig die Seite hinunter. Einer ergänzt: „Ich schon.“",
+		[3]= "„Fahrerin verließ den Wagen, ohne die Haltestelle anzusagen. Wir sind alle selbst ausgestiegen, nebenan ist ein Schutzraum. Wir haben gesehen, wohin Sie gerannt sind. Keine Beschwerden.“ Die Unterschriften laufen hastig die Seite hinunter. Einer ergänzt: „Von mir schon.“",
 	},
 	choice= {
 		[1]= "Eine Tür aufdrücken",
@@ -250,7 +250,7 @@ romantic_halt= {
 	choice= {
 		[1]= "In die Bude des Weichenstellers schauen",
 		[2]= "Ihm von Ada Markowna erzählen",
-		[3]= "Sagen, der junge Mann sehnt sich sehr",
+		[3]= "Sagen, dass sich der junge Mann sehr sehnt",
 	},
 },
 ada= {
@@ -280,17 +280,17 @@ pump_main= {
 	episode= {
 		[1]= "In einer Schlucht ist ein Abzweig ans Rohr geschweißt. Die Naht ist gleichmäßig, Schuppe an Schuppe, und läuft von rechts nach links. Ein Schlauch führt zu ein paar Erdhütten; da ist ein Gemüsebeet, und jemand hustet. Heraus kommt keiner.",
 		[2]= "Der Schlauch wird schlaff. Bei den Erdhütten sieht eine Frau in ihre Gießkanne. Das abgeschnittene Stück mit der Naht packst du ein, für den Bericht.",
-		[3]= "Einunddreißig winzige Löcher, ziemlich genau zehn Tonnen wert. An der letzten Verbindung hat dir jemand eine Gurke hingelegt und ein Probestück mit derselben Naht.",
+		[3]= "Einunddreißig winzige Löcher, zusammen ziemlich genau zehn Tonnen Wasser. An der letzten Verbindung hat dir jemand eine Gurke hingelegt und ein Probestück mit derselben Naht.",
 	},
 	choice= {
 		[1]= "Den Abzweig kappen und verschließen",
-		[2]= "Ihn lassen und alle Lecks abdichten",
+		[2]= "Den Abzweig lassen, alle Lecks abdichten",
 	},
 },
 galiya= {
 	episode= {
 		[1]= "„Neunzig“, sagt sie zur Begrüßung.",
-		[2]= "„Hundert“, sagt Galija. „Was war es?“ Du legst das Stück auf den Tisch. Sie fährt mit dem Fingernagel die Naht entlang, von rechts nach links. „Ich hab und hab versucht, ihn umzugewöhnen. Da ist kein Rost. Wann wurde das gemacht?“",
+		[2]= "„Hundert“, sagt Galija. „Was war es?“ Du legst das Stück auf den Tisch. Sie fährt mit dem Fingernagel die Naht entlang, von rechts nach links. „Ich hab so oft versucht, ihn umzugewöhnen. Da ist kein Rost. Wann wurde das gemacht?“",
 		[3]= "Sie zählt alles ab, was einem fürs Finden eines Lecks zusteht. Dann nimmt sie Maske und Elektroden. „Pass bis morgen früh auf die Pumpe auf. Wenn sie fragen: Es leckt wieder irgendwo.“",
 		[4]= "Sie nimmt einen Schraubenschlüssel und klopft ans Rohr: zwei, dann eins. So hat sie ihn immer zum Essen gerufen. Ihr wartet lange. Dann antwortet das Rohr.",
 		[5]= "Im Buch gibt es eine neue Spalte: „Verdunstung“. Sonntags geht Galija sie kontrollieren, mit einer Pirogge.",
