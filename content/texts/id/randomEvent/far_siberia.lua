@@ -46,7 +46,7 @@ open_camp= {
 left_at_halt= {
 	name= "Diturunkan dari kereta",
 	episode= {
-		[1]= "Di perhentian itu tinggal lelaki dengan nomor di pergelangan, pakai pensil tinta. Tiap pagi ia menebalkannya. Ia diturunkan dari kereta karena badannya panas, dan dijanjikan tempat di kereta berikutnya.",
+		[1]= "Di perhentian itu tinggal lelaki yang di pergelangannya tertulis nomor dengan pensil tinta. Tiap pagi ia menebalkannya. Ia diturunkan dari kereta karena badannya panas, dan dijanjikan tempat di kereta berikutnya.",
 		[2]= "Dari balik sekat, katanya, tiap malam seorang perempuan bercerita kepada gadis kecil tentang cara Ayah memperbaiki mesin. Berurutan, bagian demi bagian. Namanya tak ia dengar.",
 		[3]= "Lama ia memegangi sabun itu, lalu pergi ke tong air. Waktu kamu pergi ia masih menggosok.",
 		[4]= "Ia ingat. Karburatornya disebut sebelum pompa bensin. Padahal sudah seratus kali kamu bilang.",
@@ -73,12 +73,12 @@ man_with_name= {
 	},
 },
 bank_tusk= {
-	name= "Tebing potongan",
+	name= "Tebing gerusan",
 	episode= {
-		[1]= "Sebatang gading dan lambung berbulu merah mencuat dari tepian yang mencair. Dua lelaki di dekat api berdebat apakah itu bisa dimakan. Anjingnya sudah mencoba dan sejauh ini hidup.",
+		[1]= "Sebatang gading dan lambung berbulu merah mencuat dari tepian yang mencair. Dua lelaki di dekat api berdebat apakah itu bisa dimakan. Anjingnya sudah mencoba dan sejauh ini masih hidup.",
 		[2]= "Rasanya seperti bot laken yang disimpan di gudang bawah tanah. Tapi inilah satu-satunya daging di negeri ini yang tak berstronsium.",
 		[3]= "Perdebatannya selesai. Yang kalah memberikan sendok kepada yang menang, dan arang kepadamu.",
-		[4]= "Di belikatnya ada mata tombak batu api. Musim semi pertamamu kamu membuat yang seperti itu, dan buatanmu lebih jelek.",
+		[4]= "Di belikatnya ada mata tombak batu api. Pada musim semi pertamamu kamu membuat yang seperti itu, dan buatanmu lebih jelek.",
 	},
 	choice= {
 		[1]= "Cicipi duluan",
@@ -92,7 +92,7 @@ ant_road= {
 		[1]= "Iring-iringan semut menyeberang jalan, masing-masing sebesar anjing. Yang dibawa daun pinus, genting, kepala ranjang. Lalu lewat seorang lelaki. Ia hidup dan memintamu jangan ribut: ia memang searah.",
 		[2]= "Badan dibalur semut mati, lalu mereka menggotongmu ke pembuangannya, empat puluh kilometer. Triknya, turun sebelum sampai di pembuangan. Semut cadangannya ia jatuhkan untukmu.",
 		[3]= "Ia bangkit, mengibaskan debu, dan bertanya apakah kamu tahu rombongan berikutnya jam berapa.",
-		[4]= "Semut terakhir pincang dan bawaannya jatuh. Sebentar ia berdiri di atasnya lalu berjalan terus, kosong.",
+		[4]= "Semut terakhir pincang dan bawaannya jatuh. Sebentar ia berdiri di atasnya lalu berjalan terus tanpa muatan.",
 	},
 	choice= {
 		[1]= "Beli rahasianya",
@@ -118,7 +118,7 @@ seed_keeper= {
 pipeline_man= {
 	name= "Pipa gas",
 	episode= {
-		[1]= "Ada yang bersepeda di dalam pipa gas kosong; bunyinya perlu setengah jam untuk tiba. Seorang pedagang memanjat keluar dari palka, seputih tunas gudang. Sejak Tyumen ia belum naik ke atas.",
+		[1]= "Ada yang bersepeda di dalam pipa gas kosong; bunyinya perlu setengah jam untuk tiba. Seorang pedagang memanjat keluar dari palka, seputih tunas kentang di gudang. Sejak Tyumen ia belum naik ke atas.",
 		[2]= "Di dalam pipa semuanya terdengar. Sekarang, misalnya, di depan ada yang merayap dengan banyak sekali kaki. Ia mau membayar supaya itu berhenti.",
 		[3]= "Ia membayar sambil menyipitkan mata, lalu turun dengan lega. Lama belnya masih terdengar.",
 		[4]= "Bunyi garukan itu menjauh ke timur. Si pedagang menghitung-hitung di palka siapa ia akan muncul, dan memutuskan orang itu toh berutang padanya.",
@@ -135,14 +135,14 @@ forest_midwife= {
 	name= "Waktunya tiba",
 	episode= {
 		[1]= [[Seorang pemuda lari keluar dari pondok tanah dan menyambar lengan bajumu. Istrinya mau melahirkan, dan seumur hidup ia operator radio. Mendengar kamu montir, ia berkata, "Syukurlah."]],
-		[2]= "Perempuan. Kamu menghitung jarinya dan ayahnya memeriksa: lima-lima. Waktu Katya lahir kamu berdiri di bawah jendela dan tak tahu apa-apa soal semua ini.",
+		[2]= "Bayinya perempuan. Kamu menghitung jarinya dan ayahnya memeriksa: lima-lima. Waktu Katya lahir kamu berdiri di bawah jendela dan tak tahu apa-apa soal semua ini.",
 		[3]= "Ibunya hidup. Petinya kamu buat sendiri, di belakang pondok, pakunya kamu tekan dengan punggung kapak supaya tak ada bunyi ketukan.",
-		[4]= "Kilometer terakhir nenek itu kamu gendong. Semuanya sudah berakhir baik tanpa kalian, dan menurutnya semuanya dikerjakan dengan salah.",
+		[4]= "Satu kilometer terakhir nenek itu kamu gendong. Semuanya sudah berakhir baik tanpa kalian, dan menurut si nenek semuanya dikerjakan dengan salah.",
 	},
 	choice= {
 		[1]= "Cuci tangan dengan alkohol",
 		[2]= "Turuti perintahnya",
-		[3]= "Lari ke ladang menjemput nenek",
+		[3]= "Lari menjemput nenek dukun bayi",
 		[4]= "Lepaskan lengan bajumu",
 	},
 },

@@ -17,7 +17,7 @@ fallen_stage= {
 	name= "Tingkat roket",
 	episode= {
 		[1]= "Seorang gembala mengandangkan dombanya di separuh badan roket yang jatuh. Yang lain baru jatuh musim semi ini, dan ia tak habis pikir siapa yang masih meluncurkannya. Di sekitarnya rumput tak tumbuh dan baunya seperti ikan haring.",
-		[2]= "Logamnya ringan dan tak mempan kikir. Tangkinya bercap pemeriksa. Tahun di cap itu tahun lalu.",
+		[2]= "Logamnya ringan dan tak mempan dikikir. Tangkinya bercap pemeriksa. Tahun di cap itu tahun lalu.",
 		[3]= "Napasmu cukup untuk satu palka. Sebuah pipa menetes ke lengan bajumu, dan tamatlah lengan baju itu.",
 		[4]= "Ia mengira anak-anak dombanya mati karena diguna-guna dan tiga bulan tak bicara dengan kakaknya. Sekarang ia harus berkuda ke sana.",
 	},
@@ -25,7 +25,7 @@ fallen_stage= {
 		[1]= "Gergaji sambil pakai masker gas",
 		[2]= "Tahan napas dan cabut",
 		[3]= "Jauhkan kandangnya",
-		[4]= "Lewat dari arah angin",
+		[4]= "Lewat di sisi yang tak kena baunya",
 	},
 },
 grass_fire= {
@@ -48,7 +48,7 @@ guest_right= {
 	name= "Tamu",
 	episode= {
 		[1]= "Di yurt kamu didudukkan di tempat kehormatan dan tak ditanyai apa-apa. Tuan rumah keluar membawa pisau. Seekor domba mengembik di balik laken, dan dari suaranya, itu satu-satunya.",
-		[2]= "Dari cara anak-anaknya makan kamu paham: tanpa tamu domba itu tak boleh disembelih. Istrinya berterima kasih hanya dengan mata.",
+		[2]= "Dari cara anak-anaknya makan, kamu paham: tanpa tamu, domba itu tak boleh disembelih. Istrinya berterima kasih hanya dengan mata.",
 		[3]= "Tuan rumah menghormati nazarmu dan menyimpan pisaunya. Kalian minum teh tawar. Si bungsu semalaman menatapmu tanpa berkedip.",
 		[4]= "Katanya itu adat yang liar, tapi tamu tak bisa dibantah. Waktu berpisah ia mengikatkan tali merah di tali ranselmu dengan simpul khusus.",
 	},
@@ -105,7 +105,7 @@ stone_woman= {
 bottle_owner= {
 	name= "Dua botol",
 	episode= {
-		[1]= "Di perhentian seorang perempuan memandangi jejakmu, bukan kamu. Tumit miring yang sama ia lihat di gundukan itu, waktu ia merangkak ke sana bersama anaknya. Botol-botolnya masih ia bawa.",
+		[1]= "Di perhentian, seorang perempuan memandangi jejakmu, bukan kamu. Tumit miring yang sama ia lihat di gundukan itu, waktu ia merangkak ke sana bersama anaknya. Botol-botolnya masih ia bawa.",
 		[2]= "Ia menunjuk semak dengan dagu, tempat seseorang mematahkan kayu bakar dan bersiul sumbang. Buntalan pemberiannya tak bisa ditolak.",
 		[3]= "Ia bertanya bagaimana orang itu mati. Kamu bilang: tanpa sakit. Ia memberimu sup, sebagai ganti orang itu.",
 	},

@@ -5,7 +5,7 @@ stone_cutter= {
 		[1]= "Di bekas galian seorang lelaki memahat nisan dari malakit. Hurufnya sempurna, tapi ia tak bisa membaca dan menyalinnya dari kaleng. Belum ada pelanggan yang mengeluh.",
 		[2]= [[Batu pertama berbunyi "Ikan Sprat", yang kedua "Mutu Terbaik". Lama ia diam. "Yang kedua biar begitu," katanya. "Itu Ibu."]],
 		[3]= [[Wajahnya memerah dan ia memberimu dua batu asah. Dua-duanya terukir indah "Berat bersih".]],
-		[4]= "Yang pertama ia pahat namanya sendiri, dan ia heran ternyata pendek sekali. Bros itu ia kerjakan tiga tahun tanpa tahu untuk siapa.",
+		[4]= "Yang pertama ia pahat namanya sendiri, dan ia heran ternyata pendek sekali. Bros yang ia berikan padamu ia kerjakan tiga tahun, tanpa tahu untuk siapa.",
 	},
 	choice= {
 		[1]= "Bacakan untuknya",
@@ -18,7 +18,7 @@ stone_cutter= {
 ropeway= {
 	name= "Kereta gantung",
 	episode= {
-		[1]= "Kereta gantung tambang membentang di atas ngarai. Satu lorinya macet di tengah, dan sudut peti hijau menyembul. Rem dereknya berkarat mati.",
+		[1]= "Kereta gantung tambang membentang di atas ngarai. Satu lorinya macet di tengah, dan sudut peti hijau menyembul. Rem dereknya macet karena karat.",
 		[2]= [[Di petinya ada peledak dan sampel bijih. Di lantai lori ada goresan: "Berhentinya bukan salahku", dengan tanggal dan tanda tangan.]],
 		[3]= "Yang bisa kamu bawa pulang hanya yang muat di balik mantel. Sesudahnya jarimu harus diluruskan satu-satu.",
 		[4]= "Kabelnya berputar di tanganmu. Ternyata di bawah ada cemara, dan kamu menembusnya dari pucuk sampai pangkal.",
@@ -33,8 +33,8 @@ ropeway= {
 closed_river= {
 	name= "Sungai berpagar",
 	episode= {
-		[1]= [[Kawat membentang di sepanjang kali, karatan sejak tahun lima puluhan. Seorang perempuan membilas cucian. "Kami kena duluan sebelum kalian," katanya. "Setidaknya kami tahu harus apa."]],
-		[2]= "Di jalan ia mengajarimu: jangan rebus tulang, jangan petik jamur, tidurlah di tempat tinggi. Di rumah ia mencekokimu sesuatu yang hitam. Dari teman-teman sekelasnya tinggal ia yang hidup, dan itu sudah begitu sebelum perang.",
+		[1]= [[Kawat membentang di sepanjang kali, karatan sejak tahun lima puluhan. Seorang perempuan membilas cucian. "Kami kena lebih dulu dari kalian," katanya. "Setidaknya kami tahu harus apa."]],
+		[2]= "Di jalan ia mengajarimu: jangan rebus tulang, jangan petik jamur, tidurlah di tempat tinggi. Di rumah ia mencekokimu sesuatu yang hitam. Dari teman-teman sekelasnya tinggal ia yang hidup, dan sebelum perang pun sudah begitu.",
 		[3]= "Belum pernah kamu melihat buah beri sebesar ini. Empat puluh tahun tak ada yang menyentuhnya.",
 	},
 	choice= {
@@ -62,21 +62,21 @@ numbered_town= {
 	episode= {
 		[1]= "Palang di tengah hutan, dan di baliknya kota yang tak ada di peta. Sersan berseragam licin mengeluarkan selembar kertas. Kamu tak boleh masuk, tapi warga sudah mengumpulkan pertanyaan.",
 		[2]= "Moskwa? Tidak. Leningrad? Tidak. Apa akan ada yang menggantikan? Ia menggaris empat puluh strip dan memintamu tanda tangan.",
-		[3]= "Ia lari membawa kertas itu, lupa menurunkan palang. Tak lama orkes terdengar di balik pepohonan. Mereka membawakanmu ransum hari raya.",
+		[3]= "Ia lari membawa kertas itu, lupa menurunkan palang. Tak lama kemudian orkes terdengar di balik pepohonan. Mereka membawakanmu ransum hari raya.",
 	},
 	choice= {
 		[1]= "Jawab sejujurnya",
 		[2]= "Bilang keadaan mulai membaik",
-		[3]= "Bilang kamu juga orang asing",
+		[3]= "Bilang kamu juga bukan orang sini",
 	},
 },
 physicists_cart= {
 	name= "Para pemukim",
 	episode= {
-		[1]= "Iring-iringan: gerobak beroda pesawat, semua kusirnya berkacamata. Sersan yang kamu kenal memberi hormat. Setelah strip-stripmu kota itu mematikan reaktor dan mengadakan pemungutan suara.",
+		[1]= "Iring-iringan: gerobak beroda pesawat, semua kusirnya berkacamata. Sersan yang kamu kenal memberi hormat. Setelah strip-stripmu itu, kota tersebut mematikan reaktor dan mengadakan pemungutan suara.",
 		[2]= "Dua doktor sains mencatat sisi mana dari benih yang di atas. Mereka membayar dengan apa yang banyak mereka punya.",
 		[3]= "Kalung kudanya terpasang terbalik, sesuai perhitungan. Kuda-kuda memandangimu pergi.",
-		[4]= [["Di jalan sebelas meninggal," kata sersan. "Dua lahir. Di sana dulu tak ada yang lahir."]],
+		[4]= [["Di jalan sebelas orang meninggal," kata sersan. "Dua lahir. Di sana dulu tak ada yang lahir."]],
 	},
 	choice= {
 		[1]= "Tunjukkan cara menanam",
@@ -105,7 +105,7 @@ tunnel_lamp= {
 		[2]= "Lampunya berdiri di tengah. Di atasnya, di bawah lengkungan, tergantung buntalan panjang kelabu bersepatu. Jaringnya menjawab nyala api dengan getaran.",
 		[3]= "Di tengah jalan sesuatu menyentuh topimu dengan lembut lalu melepasnya. Kamu tak mempercepat langkah, dan itulah hal tersulit yang kamu lakukan hari ini.",
 		[4]= "Relnya jadi lengket. Debu berguguran dari atas.",
-		[5]= "Di buntalan itu ada penilik jalur, masih hangat. Selesai terbatuk ia memberimu senternya sendiri dan membawa lampu umum itu ke pakunya.",
+		[5]= "Di buntalan itu ada penilik jalur, masih hangat. Selesai terbatuk-batuk, ia memberimu senternya sendiri dan membawa lampu bersama itu ke pakunya.",
 	},
 	choice= {
 		[1]= "Nyalakan obor",
@@ -113,7 +113,7 @@ tunnel_lamp= {
 		[3]= "Lewat atas bukit",
 		[4]= "Turunkan buntalannya",
 		[5]= "Lewat tanpa menyentuh sehelai benang",
-		[6]= "Lawan pakai telinga",
+		[6]= "Lawan dengan mengandalkan telinga",
 		[7]= "Lari ke cahaya",
 	},
 },

@@ -17,7 +17,7 @@ barge_skipper= {
 	name= "Nakhoda",
 	episode= {
 		[1]= "Seorang lelaki bertopi awak kapal mengeringkan badan di dekat api. Ia bercerita, suatu malam ia membawa tongkang berisi empat puluh jiwa dan tiba-tiba melihat lampu pelampung. Tak ada yang percaya.",
-		[2]= "Ia menyuruhmu mengulanginya kepada mereka satu per satu, lalu merogoh karungnya. Nenek itu tak mau diajak ikut: tak ada yang bisa menggantikannya menjaga ruas sungai itu.",
+		[2]= "Ia menyuruhmu mengulanginya kepada tiap orang di situ, lalu merogoh karungnya. Nenek itu tak mau diajak ikut: tak ada yang bisa menggantikannya menjaga ruas sungai itu.",
 		[3]= "Dalam ceritanya lampu-lampu itu menyala sendiri. Seorang perempuan yang menggendong bayi membuat tanda salib. Mungkin memang cerita begitu yang mereka perlukan.",
 	},
 	choice= {

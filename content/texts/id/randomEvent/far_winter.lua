@@ -19,7 +19,7 @@ ice_convoy= {
 	episode= {
 		[1]= "Roda belakang sebuah truk ambles menembus es dan mulai membeku di situ. Sopirnya membakar ban serep, yang terakhir. Muatannya garam untuk tiga permukiman.",
 		[2]= "Truk itu keluar dengan sepotong sungai di gardannya. Jari sopirnya kaku di kemudi, jadi ia berterima kasih lewat klakson, pakai dahi.",
-		[3]= "Dalam sejam garam memakan habis esnya. Sepertiga muatan terpakai. Sopirnya berangkat dengan mulut komat-kamit: ia sedang memilih permukiman.",
+		[3]= "Dalam sejam garam memakan habis esnya. Sepertiga muatan terpakai. Sopirnya berangkat dengan mulut komat-kamit: ia sedang memilih permukiman mana yang tak kebagian.",
 		[4]= "Kayu itu ia jatah per jam. Cukup sampai truk berikutnya, kalau ada.",
 	},
 	choice= {
@@ -34,7 +34,7 @@ drivers_word= {
 	episode= {
 		[1]= [[Truk yang tak kamu kenal berhenti tanpa diminta. Sopirnya mencocokkanmu dengan secarik kertas di pelindung mataharinya: ciri-cirimu dan kata "beri tumpangan". Itu salinan dari salinan.]],
 		[2]= "Pemanas berdengung, dan kabinnya berbau solar. Untuk pertama kali setelah sekian lama, kamu tak bermimpi apa-apa.",
-		[3]= "Ia menyerahkannya tanpa menawar. Menurut kabar yang ia dengar, truk itu kamu gendong keluar dari es.",
+		[3]= "Ia memberikannya tanpa tawar-menawar. Menurut kabar yang ia dengar, truk itu kamu gendong keluar dari es.",
 	},
 	choice= {
 		[1]= "Tidur di kabin selagi ia memperbaiki",
@@ -79,7 +79,7 @@ fish_kill= {
 	episode= {
 		[1]= "Danau itu sesak napas di bawah esnya. Seorang lelaki tua membuat lubang, dan ikan-ikan tegak di situ, mulut ke atas, begitu rapat sampai bisa diciduk. Ia tak menciduk, dan menyarankanmu jangan.",
 		[2]= "Empat puluh lubang, masing-masing diberi seikat gelagah. Ikan-ikannya turun lagi. Si tua memberimu makan ikan tahun lalu, yang ditangkap dengan jujur.",
-		[3]= "Ikan-ikan itu tak meronta. Si tua berjalan memutarimu seperti memutari tunggul, lalu memulai lubang berikutnya.",
+		[3]= "Ikan-ikan itu tak meronta. Si tua mengitarimu seperti mengitari tunggul, lalu memulai lubang berikutnya.",
 	},
 	choice= {
 		[1]= "Pecahkan es dengan linggis",
@@ -98,7 +98,7 @@ milk_discs= {
 	},
 	choice= {
 		[3]= "Ambil piringan sembarang",
-		[4]= "Jaga lapaknya selagi ia berhangat",
+		[4]= "Jaga lapaknya selagi ia berdiang",
 		[5]= "Jalan terus",
 	},
 },

@@ -52,7 +52,7 @@ dead_walker= {
 	episode= {
 		[1]= "Ia duduk di bawah tanggul untuk mengganti bebat kaki dan tak bangkit lagi. Sepatunya lepas sebelah. Sesuatu yang putih menyembul dari leher sepatu itu.",
 		[2]= "Denah di bungkus teh: sebatang kali, tiga pohon, tanda silang. Ke tanda silang itu tinggal setengah hari jalan.",
-		[3]= "Kamu memeriksa apakah sepatumu sendiri lecet, dan berhati-hati supaya tak duduk.",
+		[3]= "Kamu memeriksa apakah sepatumu sendiri tak membuat lecet, dan berhati-hati supaya tak duduk.",
 		[4]= "Di bawahnya ada pisau. Kertas dari sepatunya kamu simpan, dan sepatunya kamu baringkan bersamanya.",
 	},
 	choice= {
