@@ -29,7 +29,7 @@ ally_command= {
 	herb_start= "Kräuter sammeln",
 	herb_process= "Sammelt Kräuter",
 	shadow_start= "Im Schatten suchen",
-	shadow_process= "Unter Schatten",
+	shadow_process= "Bei den Schatten",
 	hunt_shadow_start= "Schatten jagen",
 	theft_start= "Etwas stehlen",
 	theft_process= "Auf Diebestour",
@@ -118,7 +118,7 @@ ally= {
 		},
 	},
 	pumpkin= {
-		text= "Er wuchs auf einem Versuchsfeld und ging auf eigenen Wunsch. Er wärmt, leuchtet und gibt von sich ab.",
+		text= "Er wuchs auf einem Versuchsfeld und ging auf eigenen Wunsch. Er wärmt, leuchtet und gibt gern ein Stück von sich ab.",
 		idle= {
 			"Wärmt sich die Seite",
 			"Versucht Wurzeln zu schlagen",
@@ -133,7 +133,7 @@ ally= {
 			"Schläft, den Schwanz über der Nase",
 			"Sitzt am Rucksack und guckt ehrlich",
 			"Belauscht eine Maus unter der Erde",
-			"Trägt deinen Fäustling und behält ihn",
+			"Trägt deinen Fäustling herum und gibt ihn nicht her",
 			"Bringt einen Fäustling zurück. Nicht deinen",
 		},
 	},

@@ -67,7 +67,7 @@ diseases= {
 	},
 	bullet_wound_body= {
 		name= "Schusswunde, Rumpf",
-		description= "Vorn ein kleines Loch. An hinten denkst du besser nicht. Herausholen, nähen, hinlegen.",
+		description= "Vorn ein kleines Loch. Wie es hinten aussieht, willst du nicht wissen. Kugel heraus, nähen, hinlegen.",
 	},
 	bullet_wound_head= {
 		name= "Schusswunde, Kopf",
@@ -95,11 +95,11 @@ diseases= {
 	},
 	acid_burn_body= {
 		name= "Verätzung, Rumpf",
-		description= "Säure hat Zeit, sie muss nirgends hin. Spül die Wunden, bevor sie die Rippen erreicht.",
+		description= "Säure hat Zeit, sie muss nirgends hin. Spül sie ab, bevor sie die Rippen erreicht.",
 	},
 	acid_burn_head= {
 		name= "Verätzung, Kopf",
-		description= "Die Augen hast du noch. So weit die guten Nachrichten.",
+		description= "Die Augen hast du noch. Das waren die guten Nachrichten.",
 	},
 	rad_disease1= {
 		name= "Strahlenkrankheit I",

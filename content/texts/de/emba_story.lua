@@ -2,7 +2,7 @@ return {
 quests= {
 	emba_intro= {
 		name= "Keine Angst vor Pilzen",
-		[1]= "Eine Expedition sucht Hilfe. Frag in irgendeiner Siedlung unter den Leuten nach Weniamin Karlowitsch.",
+		[1]= "Eine Expedition sucht Hilfe. Frag in irgendeiner Siedlung nach Weniamin Karlowitsch.",
 		[2]= "Du bist als Laborassistent eingestellt.",
 	},
 	project_emba= {
@@ -103,19 +103,19 @@ enemies= {
 embaQuestHint= {
 	[1]= "„Wir beginnen mit Beobachtung. Finden Sie einen, sehen Sie ihn sich an und bringen Sie mir, was übrig bleibt.“",
 	[2]= "„Den Extraktor baue ich selbst. Von Ihnen brauche ich Glas, Draht und sechs Stunden Ruhe.“",
-	[3]= "„Oben drei Pilze hinein, Kurbel von sich weg. Ihre Finger behalten Sie bei sich.“",
-	[4]= "„Sie stehen an einer Bushaltestelle. Sie stehen, verstehen Sie? Ein Pilz hat keinen Grund zu warten.“",
+	[3]= "„Oben drei Pilze hinein, dann kurbeln, immer von sich weg. Die Finger behalten Sie bei sich.“",
+	[4]= "„Die Pilze stehen an einer Bushaltestelle. Stehen, verstehen Sie? Ein Pilz hat keinen Grund zu warten.“",
 	[6]= "„Beketowa bittet um Leute. Leute habe ich keine, ich habe Sie.“",
 	[7]= "„Das Gift ist in der Theorie fertig. Machen Sie zwei Gläser und suchen Sie etwas zum Ausprobieren.“",
 	[8]= "„Mit einem kleinen Ruck, hat er gesagt? Ich muss nachdenken. Und dann fangen Sie den mit der Aktentasche.“",
 	[11]= "„Asja schreibt, sie habe eine Kolonne geschickt. Die kam nie an. Suchen Sie sie, wenn Sie stärker sind.“",
 	[13]= "„Der Roboter ist heil, nur beleidigt. Er braucht Elektronikteile und Kabel.“",
 	[15]= "„Im Güterschuppen stemmt jemand Gewichte. Ich fürchte, ich weiß, wer.“",
-	[18]= "„Sie gehen nach Hause. Wir waren ja alle aus Leningrad. Was geschieht, wenn einer ankommt?“",
-	[20]= "„Es ist Zeit für Emba. Sieben Jahre lang fand ich Gründe, nicht zu fahren. Einer ist übrig: Treibstoff.“",
+	[18]= "„Die Pilze gehen nach Hause. Wir waren ja alle aus Leningrad. Was geschieht, wenn einer ankommt?“",
+	[20]= "„Es ist Zeit für Emba. Sieben Jahre lang fand ich Gründe, nicht zu fahren. Einer ist noch übrig: der Treibstoff.“",
 	[22]= "„Fangen Sie beim Stab an. Nach dem Ausweis wird keiner fragen, aber zeigen Sie ihn trotzdem.“",
 	[24]= "„Die Frau Hauptfeldwebel hat im Arsenal etwas Privates zu erledigen. Gehen Sie mit.“",
-	[26]= "„Sie warten auf die Klingel. Mehr ist es nicht. Sehen Sie nach, ob die Lautsprecher noch gehen.“",
+	[26]= "„Die Pilze warten auf die Klingel. Mehr ist es nicht. Sehen Sie nach, ob die Lautsprecher noch gehen.“",
 	[28]= "„Die Klingel braucht Strom. Der Generator ist in der Mine, und Tolik leider auch.“",
 	[30]= "„Erster Stock, dritte Tür. Ich komme nicht mit. Erzählen Sie mir davon, aber nicht alles.“",
 	[32]= "„Für den Fall, dass ich mich irre, füllen wir den Tank. Ich irre mich oft.“",
@@ -124,7 +124,7 @@ embaQuestHint= {
 -- Met on the road among the spores
 bonebreakerLair= {
 	meet= "Ins Feld ist eine Grube getreten, und die Kleinen schubsen einander hinein. In der Mitte schläft der Knochenbrecher. Ein überwuchertes Geschütz hält Wache: Man hat ihm nie gesagt, für wen.",
-	won= "In der Grube ist es still. Unter dem Lager liegt, was geknackt hat, aber nicht zerbrochen ist.",
+	won= "In der Grube ist es still. Unter der Streu liegt, was zwar geknackt hat, aber nicht zerbrochen ist.",
 	fight= "Ihn wecken",
 },
 }

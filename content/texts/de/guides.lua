@@ -16,7 +16,7 @@ advices= {
 },
 newAdvices= {
 	"Wunden, Krankheit, Hunger und Durst kosten Gesundheit. Bei null ist Schluss.",
-	"Im Schlaf kommt sie zurück, wenn du gegessen und getrunken hast. Medizin und die Sanitäter der Siedlungen sind schneller.",
+	"Im Schlaf kommt die Gesundheit zurück, wenn du gegessen und getrunken hast. Medizin und die Sanitäter der Siedlungen sind schneller.",
 	"Der Hunger wächst stündlich. Mit leerem Magen zahlst du mit Gesundheit.",
 	"Essen findest du in Häusern, Läden und verlassenen Gärten. Du kannst auch jagen und angeln.",
 	"Brate rohes Fleisch am Feuer. Verdorbenes und Zweifelhaftes überlass jemandem, den du nicht magst.",

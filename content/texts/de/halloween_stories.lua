@@ -22,7 +22,7 @@ barQuest= {
 	},
 	halloween_boss_2023_6= {
 		name= "Der Woiwode",
-		text= "Hat es schriftlich, auf Birkenrinde: vor der letzten Schlacht nicht zu stören. Behauptet, die gab es noch nicht. Schwer gepanzert und nicht allein; bring etwas Durchschlagendes mit.",
+		text= "Hat es schriftlich, auf Birkenrinde: vor der letzten Schlacht nicht zu stören. Behauptet, die habe es noch nicht gegeben. Schwer gepanzert und nicht allein; bring etwas Durchschlagendes mit.",
 	},
 	halloween_minion_2023_1= {
 		name= "Der Butzemann",
@@ -31,7 +31,7 @@ barQuest= {
 	},
 	halloween_minion_2023_2= {
 		name= "Die Kikimora",
-		text= "Heult, führt im Kreis, greift nach Knöcheln. Arbeitswillig, steht aber auf der Warteliste für eine Wohnung.",
+		text= "Heult, führt Leute im Kreis, greift nach Knöcheln. Arbeitswillig, steht aber auf der Warteliste für eine Wohnung.",
 	},
 	halloween_minion_2023_3= {
 		name= "Der Clown",
@@ -59,7 +59,7 @@ barQuest= {
 	},
 	hw_queue= {
 		name= "Die Schlange",
-		text= "Ein Zettel vom Schnitter: „War schon da. Man sagte mir, ich hätte da nicht gestanden.“",
+		text= "Ein Zettel vom Schnitter: „War schon da. Man hat mich ans Ende geschickt: Ich hätte mich vorgedrängelt.“",
 	},
 	hw_masquerade= {
 		name= "Der Maskenball",
@@ -115,9 +115,9 @@ quests= {
 		[6]= "Soja Karlowna telefoniert herum. Warte einen Tag.",
 		[7]= "Die Tage sind in einem Werk aufgetaucht. Dorthin ging der letzte Jäger.",
 		[8]= "Warte einen Tag. Die Nächsten scheint sie schon gefunden zu haben und will es nicht sagen.",
-		[9]= "Die Jahre sind in einem Kinderlager.",
+		[9]= "Die Jahre sind in einem Ferienlager.",
 		[10]= "Die Telefone schweigen. Warte einen Tag.",
-		[11]= "Alles Übrige läuft um die Normaluhr.",
+		[11]= "Alles Übrige läuft im Kreis um die Bahnhofsuhr.",
 		[12]= "Acht Minuten nach zwei.",
 	},
 	halloween2020= {

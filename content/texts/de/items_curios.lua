@@ -97,7 +97,7 @@ dice_rare= {
 },
 cards= {
 	name= "Spielkarten",
-	description= "Fünfunddreißig Karten und ein Straßenbahnfahrschein als Kreuz Sieben.",
+	description= "Fünfunddreißig Karten und ein Straßenbahnfahrschein als Kreuz-Sieben.",
 },
 cards_rare= {
 	name= "Lackkarten",
@@ -315,7 +315,7 @@ book_chemistry= {
 -- Papers and the things of stories
 premium_letter= {
 	name= "Brief eines Fremden",
-	description= "Zum Dreieck gefaltet wie an der Front. Adressiert an: „Wer noch unterwegs ist“.",
+	description= "Zum Dreieck gefaltet wie an der Front. Adressiert „An den, der noch unterwegs ist“.",
 	text= "Du hast geschlafen oder lagst im Sterben; wecken wollte ich dich so oder so nicht.\n\nIch lasse ein Bündel da und den Vogel. Der Vogel ist klüger als wir beide, lass ihn raus.\n\nWir gingen nach Süden und dann nach Osten und haben an jedem Kontrollposten vergraben, was wir entbehren konnten. Such bei den Schlagbäumen. Nimm alles, nach dir kommt keiner mehr.\n\nKoch dein Wasser ab.",
 },
 listOfPatiences= {
@@ -404,7 +404,7 @@ delivery_crate= {
 },
 take_stash_crate= {
 	name= "Kiste aus dem Versteck",
-	description= "Erde in jeder Ritze. Der Besitzer hat dem Finder ein Wort mit Kreide hinterlassen.",
+	description= "Erde in jeder Ritze. Der Besitzer hat dem Finder mit Kreide eine Nachricht hinterlassen.",
 	text= "Wenn ich dich geschickt habe, trag sie vorsichtig. Wenn nicht: Ich kenne deine Stiefel.",
 },
 place_stash_crate= {
@@ -549,7 +549,7 @@ miniboss_chest_2= {
 },
 miniboss_chest_3= {
 	name= "Truhe des Anführers",
-	description= "Sein Anteil und ein Teil von dem aller anderen.",
+	description= "Sein Anteil und von jedem anderen Anteil ein Stück.",
 },
 miniboss_chest_4= {
 	name= "Truhe des Quartiermeisters",
@@ -605,7 +605,7 @@ emba_chest2= {
 },
 emba_ad_box= {
 	name= "Progress-Abwurf",
-	description= "Das Schloss geht auf, wenn du dir ein Wort der Organisation angehört hast.",
+	description= "Das Schloss geht auf, wenn du dir die Botschaft der Organisation angehört hast.",
 },
 herb_box= {
 	name= "Kräuterkasten",
@@ -615,7 +615,7 @@ herb_box= {
 -- Tickets, coupons and companions
 base_ticket= {
 	name= "Karawanenticket",
-	description= "Für einen Fahrgast mit Gepäck, von überall zur nächsten Siedlung. Sie finden dich.",
+	description= "Für einen Fahrgast mit Gepäck, von überall zur nächsten Siedlung. Die Karawane findet dich.",
 },
 ad_tv= {
 	name= "Laufender Fernseher",
@@ -769,7 +769,7 @@ easter_egg_2= {
 },
 easter_egg_3= {
 	name= "Blaues Ei",
-	description= "Die Hähne bewachen sie, wie selbst gelegt.",
+	description= "Die Hähne bewachen es, als hätten sie es selbst gelegt.",
 },
 easter_egg_4= {
 	name= "Bemaltes Ei",
@@ -793,7 +793,7 @@ emba_fuel= {
 },
 emba_herbicide= {
 	name= "Unkrautgift",
-	description= "Das Einzige, dem das Dickicht von Emba Platz macht. Mit dem Wind im Rücken stehen.",
+	description= "Das Einzige, dem das Dickicht von Emba Platz macht. Beim Sprühen den Wind im Rücken haben.",
 },
 emba_extractor= {
 	name= "Extraktor",

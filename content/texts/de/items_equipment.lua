@@ -113,7 +113,7 @@ homemade_gun= {
 },
 musket= {
 	name= "Muskete",
-	description= "Von vorn geladen wie vor dreihundert Jahren. Der Fortschritt ist einmal herum.",
+	description= "Von vorn geladen wie vor dreihundert Jahren. Der Fortschritt ist einmal im Kreis gelaufen.",
 },
 custom_rifle= {
 	name= "Eigenbaugewehr",
@@ -433,7 +433,7 @@ leather_armor= {
 },
 chitin_armor= {
 	name= "Chitinrüstung",
-	description= "Sie wuchs an Ameisen und passt dir fast so gut. Leicht, und klackt beim Gehen.",
+	description= "Gewachsen ist sie an Ameisen, und dir passt sie fast so gut wie ihnen. Leicht, und klackt beim Gehen.",
 },
 iron_armor= {
 	name= "Eisenrüstung",
@@ -589,7 +589,7 @@ nvd= {
 },
 plague_mask= {
 	name= "Pestmaske",
-	description= "Der Schnabel war für Kräuter gedacht. Ein Filter passt wie abgemessen.",
+	description= "Der Schnabel war für Kräuter gedacht. Ein Filter passt hinein wie angegossen.",
 },
 demon_mask= {
 	name= "Dämonenmaske",

@@ -26,7 +26,7 @@ roast_corn= {
 },
 fried_mushroom= {
 	name= "Pilzspieß",
-	description= "Zwei kamen auf den Zweig, ein Bissen kam herunter.",
+	description= "Zwei Pilze kamen auf den Zweig, ein Bissen ist übrig.",
 },
 baked_apple= {
 	name= "Bratäpfel",
@@ -218,7 +218,7 @@ stuffed_cabbage= {
 },
 pilaf= {
 	name= "Plow",
-	description= "Korn für Korn. Nicht rühren und keine Ratschläge.",
+	description= "Jedes Korn liegt für sich. Nicht rühren und keine Ratschläge geben.",
 },
 shawarma= {
 	name= "Schawarma",
@@ -546,7 +546,7 @@ energy_drink= {
 },
 energy_drink_ny= {
 	name= "Schlittensprit",
-	description= "Schmeckt nach Tannennadeln und Mandarinen. So schafft er alle in einer Nacht.",
+	description= "Schmeckt nach Tannennadeln und Mandarinen. So schafft Väterchen Frost alle in einer Nacht.",
 },
 herbal_tea= {
 	name= "Kräutertee",
@@ -735,7 +735,7 @@ medicine999= {
 },
 medicine1000= {
 	name= "Präparat 1000",
-	description= "Das letzte Wort der Sowjetmedizin: dasselbe, und das Herz schlägt wie bei einem Kosmonauten.",
+	description= "Das letzte Wort der Sowjetmedizin: heilt genauso, und das Herz schlägt wie bei einem Kosmonauten.",
 },
 steroids= {
 	name= "Steroide",
@@ -817,7 +817,7 @@ blood_mold= {
 },
 lymph= {
 	name= "Mutantenlymphe",
-	description= "Darin schlossen sich die Wunden des Viehs vor deinen Augen. Sie blubbert noch.",
+	description= "Damit schlossen sich die Wunden des Viehs vor deinen Augen. Sie blubbert noch.",
 },
 
 -- Carcasses and the dead
@@ -1017,7 +1017,7 @@ water_filter= {
 },
 water_filter2= {
 	name= "Armeewasserfilter",
-	description= "Gebaut, um einen Zug Soldaten aus einem Granattrichter zu tränken.",
+	description= "Gebaut, damit eine ganze Kompanie aus einem Granattrichter trinken kann.",
 },
 handmade_filter= {
 	name= "Eigenbaufilter",
@@ -1065,7 +1065,7 @@ water_filter_tag= "Wasserfilter",
 
 -- The same for every crop and every rack
 homestead= {
-	seed= "Eine Zeitungstüte mit den Mahlzeiten vom nächsten Monat. Fehlen nur noch Gewächshaus und Wasser.",
+	seed= "Eine Zeitungstüte mit den Mahlzeiten des nächsten Monats. Fehlen nur noch Gewächshaus und Wasser.",
 	growing= "Das Glas ist beschlagen, und von innen lehnt sich etwas Grünes dagegen.",
 	ripe= "Es ist gewachsen, trotz allem. Bring einen Sack mit.",
 	drying= "Es dreht sich im Wind. Die Krähen haben ihre Plätze eingenommen.",

@@ -298,7 +298,7 @@ gasmask_filter= {
 },
 cable= {
 	name= "Kabel",
-	description= "Durch das fließt nichts mehr.",
+	description= "Darin fließt nichts mehr.",
 },
 coil= {
 	name= "Spule",
@@ -314,7 +314,7 @@ capacitor= {
 },
 batteryaaa= {
 	name= "Batterien",
-	description= "Leck dran: Ist noch was drin.",
+	description= "Leck dran: Doch, da ist noch was drin.",
 },
 accumulator= {
 	name= "Autobatterie",
@@ -374,7 +374,7 @@ car_engine= {
 },
 diesel_engine= {
 	name= "Dieselmotor",
-	description= "Über eine halbe Tonne Gusseisen, die auch mit Lampenöl liefe.",
+	description= "Mehr als eine halbe Tonne Gusseisen, die auch mit Lampenöl liefe.",
 },
 gas= {
 	name= "Benzin",
@@ -560,7 +560,7 @@ lighter2_fuel= {
 },
 primus= {
 	name= "Benzinkocher",
-	description= "Eine Küche, die in den Rucksack passt. Pumpen, durchstechen, Augenbrauen in Sicherheit bringen.",
+	description= "Eine Küche, die in den Rucksack passt. Pumpen, Düse freistechen, Augenbrauen in Sicherheit bringen.",
 },
 primus_off= {
 	name= "Benzinkocher (leer)",
@@ -808,7 +808,7 @@ mi24_parts= {
 },
 rover= {
 	name= "Mondrover",
-	description= "Das Ersatzstück, das nie flog. Langsam, von Sonne ernährt und in Kratern zu Hause.",
+	description= "Das Ersatzstück, das nie flog. Langsam, lebt von Sonnenlicht und ist in Kratern zu Hause.",
 },
 polar_atv= {
 	name= "Polarfahrzeug",
@@ -1009,6 +1009,6 @@ isotope_generator= {
 },
 a_chemistry_station= {
 	name= "Chemietisch",
-	description= "Ein Abzug, eine elektrische Destille und eine Platte, in die eine Weltkarte geätzt ist.",
+	description= "Ein Abzug, eine elektrische Destille und eine Tischplatte, in die Säure eine Weltkarte gefressen hat.",
 },
 }

@@ -73,7 +73,7 @@ barQuest= {
 	},
 	base_scales= {
 		name= "Die Waage",
-		text= "Dem Aufkäufer wirft man vor, knapp zu wiegen. Er ist beleidigt und verlangt eine Prüfung. Ein Mechaniker von außen muss her.",
+		text= "Dem Aufkäufer wirft man vor, dass er zu knapp wiegt. Er ist beleidigt und verlangt eine Prüfung. Ein Mechaniker von außen muss her.",
 	},
 	base_sickroom= {
 		name= "Am Krankenbett",
@@ -105,7 +105,7 @@ barQuest= {
 	},
 	hunt_bandits= {
 		name= "Wegezoll",
-		text= "Sie nahmen ein Zehntel von den Karren, und wir ertrugen es. Jetzt haben sie den Fuhrmann genommen. Die Versammlung hat beschlossen, es nicht länger zu ertragen. Es fehlt nur noch, wer das ausführt.",
+		text= "Sie nahmen ein Zehntel von den Karren, und wir ertrugen es. Jetzt haben sie den Fuhrmann genommen. Die Versammlung hat beschlossen, es nicht länger zu ertragen. Es fehlt nur noch einer, der den Beschluss ausführt.",
 	},
 	place_stash= {
 		name= "Für schlechte Tage",
@@ -116,7 +116,7 @@ barQuest= {
 		text= "Im ersten Winter hat einer von uns eine Kiste vergraben und wollte sie seitdem immer holen. Gestern gab er mir die Zeichnung. Selbst kommt er nicht mehr hin.",
 	},
 	camp_supply= {
-		name= "Der ferne Schlag",
+		name= "Der ferne Holzschlag",
 		text= "Den Holzfällern steht Nachschub zu. Der letzte Träger kam an, aber die Kiste wurde unterwegs leichter. Jetzt wiegen wir.",
 	},
 	comrade_in_trouble= {
@@ -137,7 +137,7 @@ barQuest= {
 	},
 	construction_team= {
 		name= "Dachsparren",
-		text= "Der Trupp baut eine Mühle und ist beim Dach. Sie sind fünf, und der Balken ist für sechs.",
+		text= "Der Trupp baut eine Mühle und ist beim Dach. Sie sind zu fünft, und der Balken ist für sechs.",
 	},
 	ambush= {
 		name= "Hinterhalt im Hinterhalt",
@@ -149,7 +149,7 @@ barQuest= {
 	},
 	camp_defence= {
 		name= "Das Heulager",
-		text= "Auf der fernen Wiese sind Frauen und Halbwüchsige, und seit zwei Nächten kreisen Tiere. Das Heu kann nicht liegen bleiben. Etwa vier Tage halten sie durch.",
+		text= "Auf der fernen Wiese sind Frauen und Halbwüchsige, und seit zwei Nächten schleichen Tiere ums Lager. Das Heu kann nicht liegen bleiben. Etwa vier Tage halten sie durch.",
 	},
 	catch_thief= {
 		name= "Die Kasse",
@@ -173,7 +173,7 @@ barQuest= {
 	},
 	mill_ants= {
 		name= "Der Kornspeicher",
-		text= "Aus der fernen Scheune geht das Korn von allein weg, im Gänsemarsch, Richtung Wald. Der Wächter wollte den Weg versperren, da nahmen sie auch sein Gewehr mit.",
+		text= "Aus der fernen Scheune wandert das Korn von allein davon, im Gänsemarsch, Richtung Wald. Der Wächter wollte den Weg versperren, da nahmen sie auch sein Gewehr mit.",
 	},
 	flour_van= {
 		name= "Vier Säcke",

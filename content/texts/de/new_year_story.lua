@@ -1,8 +1,8 @@
 return {
 quests= {
 	new_year2022= {
-		name= "Das unverabschiedete Jahr",
-		[1]= "Das Schneemädchen braucht sechs Dinge zurück. Verdiene mit ihren Besorgungen Kugeln und öffne am Baum die erste Tür.",
+		name= "Das Jahr ohne Abschied",
+		[1]= "Das Schneemädchen braucht sechs Dinge zurück. Erledige ihre Aufträge, verdien dir Kugeln und öffne am Baum die erste Tür.",
 		[2]= "Das Spielzeug bewacht der Nussknacker.",
 		[3]= "Das Spielzeug ist zurück. Die zweite Tür führt zum Geschenkesack.",
 		[4]= "Den Sack haben die Eisräuber.",
@@ -11,7 +11,7 @@ quests= {
 		[7]= "Der Baum steht gerade. Hinter der vierten Tür ist der Stern.",
 		[8]= "Der Stern hängt überm Sumpf und führt die Leute in die Irre.",
 		[9]= "Der Stern sitzt auf der Spitze. Hinter der fünften Tür ist ein Licht für die Kette.",
-		[10]= "Eine einzige Feder des Feuervogels wird gebraucht.",
+		[10]= "Du brauchst eine einzige Feder des Feuervogels.",
 		[11]= "Die Lichterkette brennt. Die sechste Tür ist übrig, und das Schneemädchen sieht nicht hin.",
 		[12]= "Den Schlüssel zur Uhr hat die Winterkönigin.",
 		[13]= "Du hast den Schlüssel. Das Kulturhaus ist wieder in der Nähe. Geh und zieh die Uhr auf.",
@@ -93,7 +93,7 @@ barQuest= {
 	},
 	ny_hut= {
 		name= "Ein Fenster",
-		text= "Aus einer Winterhütte kam seit drei Tagen kein Rauch.",
+		text= "Aus einer Winterhütte kommt seit drei Tagen kein Rauch mehr.",
 	},
 	ny_machine= {
 		name= "Der Spielautomat",
@@ -101,7 +101,7 @@ barQuest= {
 	},
 	ny_hunter= {
 		name= "Zwei Spuren",
-		text= "Jemand ist nach einem Baum gegangen und geht immer noch.",
+		text= "Jemand wollte einen Baum holen und läuft immer noch.",
 	},
 },
 npc= {
@@ -118,7 +118,7 @@ enemies= {
 iceToll= {
 	meet= "Der Räuberhauptmann hat einen Schlitten quer über die Straße gestellt und nimmt Zoll: ein Lied pro Kopf. Durch lässt er keinen, denn keiner singt es richtig.",
 	won= "Er zerfällt in Stücke, und das größte sagt: „Bis zum nächsten Frost.“ Die anderen suchen einander schon.",
-	fight= "Es auf deine Art singen",
+	fight= "Es auf eigene Art singen",
 },
 iceFortress= {
 	name= "Die Eisfestung",

@@ -15,7 +15,7 @@ offers= {
   racer= {name= "Nachlass eines Rasers", text= "1982 gewann er den Bezirkspokal. Seine Sachen haben den Bezirk überlebt."},
   hammer= {name= "Schlosserkiste", text= "Jedes Werkzeug an seinem Platz, und ein Mittel für Türen, die keins öffnet."},
   chopper= {name= "Chopper, vollgetankt", text= "Von Hand neu aufgebaut, bis zur letzten Mutter. Kein Wolf holt ihn ein."},
-  battle= {name= "Für den nächsten Kampf", text= "Weiter im Land schlagen sie härter zu. Hier ist die passende Antwort."},
+  battle= {name= "Für den nächsten Kampf", text= "Tiefer im Land schlagen sie härter zu. Hier ist die passende Antwort."},
   loot= {name= "Proviant für unterwegs", text= "Was immer als Erstes ausgeht."},
   linked= {name= "Für dich zurückgelegt", text= "Es liegt unterm Ladentisch, aber nicht ewig."},
   crossbow= {name= "Die leise Jagd", text= "Eine Armbrust weckt keinen, und Bolzen schnitzt man am Feuer."},
@@ -26,7 +26,7 @@ offers= {
   new_year= {name= "Unterm Baum", text= "Das Schildchen ist ab, also gehört es wohl dir."},
   new_year_arms= {name= "Kalter Stahl", text= "Die Munition dafür hängt an jedem Dach."},
   new_year_return= {name= "Während du weg warst", text= "Das Fest ging ohne dich weiter. Hier ist dein Anteil."},
-  bear= {name= "Ein Freund aus dem Norden", text= "Er isst für drei. Er kämpft auch für drei."},
+  bear= {name= "Ein Freund aus dem Norden", text= "Er frisst für drei. Er kämpft auch für drei."},
   polar_atv= {name= "Das Polarfahrzeug", text= "Gebaut für Gegenden, die nie Straßen hatten. Das ist jetzt überall."},
 },
 }

@@ -14,7 +14,7 @@ guard_leningrad= {
 		[1]= "„Uns hat man für drei Wochen geschickt, Schäden zählen. Das war vor sieben Jahren.“ Er rückt den Schlagbaum gerade, ein Stück Regenrohr. „Wir sind beim Buchstaben K. Geh nicht ohne Maske in die Stadt.“",
 		[2]= "„Ich stand in der Absperrung am Güterbahnhof. Wir sollten nach außen schauen.“ Er schweigt. „Ich hab es also nur gehört. Sie waren sehr leise. Eine Frau hat immer wieder gefragt, ob sie das Bügeleisen ausgemacht hat.“",
 		[3]= "„Ein Posten darf nicht rauchen, essen, trinken oder Gegenstände annehmen. Aber auf dem Pfosten da könnte ein Gegenstand liegen bleiben.“",
-		[4]= "Du lässt sie auf dem Pfosten. Als du dich umsiehst, ist der Pfosten leer, und der Sergeant blickt in die Ferne.",
+		[4]= "Du lässt die Zigaretten auf dem Pfosten. Als du dich umsiehst, ist er leer, und der Sergeant blickt in die Ferne.",
 	},
 },
 local_tver= {
@@ -23,13 +23,13 @@ local_tver= {
 		[1]= "„Das linke Ufer ging nicht zum rechten, das rechte nicht zum linken. Also trafen sie sich in der Mitte und fingen an zu verkaufen.“ Sie reißt dir einen Straßenbahnfahrschein von der Rolle. „Kostet nichts. Die Leute kriegen nur gern einen.“",
 		[2]= "„Zwei Tage standen sie hier und warteten auf eine Lok. Wir haben Brot zu den Luftklappen geworfen. Das meiste kam nicht hin.“ Sie wickelt die Rolle wieder auf. „Am nächsten Tag kamen die Jungs, die werfen konnten.“",
 		[3]= "„Die Bretter am dritten Bogen gehen rauf und runter wie Klaviertasten. Zehn Nägel, und sie wären still.“",
-		[4]= "Sie schlägt sie selbst ein, mit einem Gewicht von der Waage. Du bekommst einen Fahrschein mit Glückszahl.",
+		[4]= "Sie schlägt die Nägel selbst ein, mit einem Gewicht von der Waage. Du bekommst einen Fahrschein mit Glückszahl.",
 	},
 },
 local_ryazan= {
 	name= "Über das Artel",
 	episode= {
-		[1]= "„Vierzig Leute sammeln, und ich koste. Bin ich morgens auf den Beinen, kommen sie ins Fass.“ Er zeigt dir ein Heft mit Zeichnungen; manche sind von anderer Hand durchgestrichen. „Das war der Vorkoster vor mir.“",
+		[1]= "„Vierzig Leute sammeln, und ich koste. Bin ich morgens auf den Beinen, kommen die Pilze ins Fass.“ Er zeigt dir ein Heft mit Zeichnungen; manche sind von anderer Hand durchgestrichen. „Das war der Vorkoster vor mir.“",
 		[2]= "„Am Bahndamm sind die Reizker wunderbar. Alle vierzig Kilometer ein Fleck, wo sie gehalten und gegraben haben.“ Er klappt das Heft zu. „Da sammeln wir nicht.“",
 		[3]= "„Wir haben Pilze bis unters Dach und nichts zum Einsalzen. In drei Tagen ist das alles Suppe.“",
 		[4]= "Er leckt einen Finger an und kostet auch das Salz, aus Gewohnheit. „Morgen früh sag ich dir, ob es gut ist.“",
@@ -41,14 +41,14 @@ local_tula= {
 		[1]= "„Die ganze Stadt hat Gewehre gemacht, und hinterher wollten die Leute bloß heißes Wasser.“ Hinter ihr steht ein mannshoher Samowar mit dem Typenschild einer Rakete. „Seit dem ersten Winter ist er nicht kalt geworden.“",
 		[2]= "„Unsere Werkstatt bekam einen Auftrag: dreitausend Riegel, außen an der Tür anzubringen.“ Sie reibt mit dem Daumen über eine Naht. „Wir haben den Plan übererfüllt. Ich hab eine Prämie gekriegt.“",
 		[3]= "„Seit sechs Jahren brühen wir Möhrenkraut auf. Die Kinder denken, so schmeckt Tee.“",
-		[4]= "Für jeden im Hof gibt es einen Schluck. Die Kinder verziehen das Gesicht und wollen den richtigen.",
+		[4]= "Für jeden im Hof gibt es einen Schluck. Die Kinder verziehen das Gesicht und wollen richtigen Tee.",
 	},
 },
 local_briansk= {
 	name= "Über das Lager",
 	episode= {
 		[1]= "„Diese Erdhütten hab ich mit fünfzehn gegraben. Dann hab ich sie vierzig Jahre lang Schulkindern gezeigt.“ Er klopft auf einen Balken. „Als die Sirenen gingen, hatte ich gerade eine Führung. Die da drüben auf Wache, das sind sie.“",
-		[2]= "„Die Ladung lag schon unter der Schiene. Da seh ich, dass in einem Waggon Wäsche hängt.“ Er zupft am Schnurrbart. „Ich hab sie wieder rausgeholt. Ob das richtig war, weiß ich bis heute nicht.“",
+		[2]= "„Die Ladung lag schon unter der Schiene. Da seh ich, dass in einem Waggon Wäsche hängt.“ Er zupft am Schnurrbart. „Ich hab die Ladung wieder rausgeholt. Ob das richtig war, weiß ich bis heute nicht.“",
 		[3]= "„Jeden Abend um acht lauschen wir, ob sich das Festland meldet. Seit einem Monat lauschen wir ohne Batterien.“",
 		[4]= "Um acht sitzt das ganze Lager ums Gerät. Es rauscht. „Na bitte“, sagt Fomitsch. „Ganz was anderes.“",
 	},
@@ -86,7 +86,7 @@ local_arzamas= {
 		[1]= "„Diese Stadt stand auf keiner Karte, also hat keiner auf sie gezielt.“ Er putzt die Brille. „Wir haben das Ding gemacht, verstehen Sie. Jetzt machen wir Öfen. Es sind sehr gute Öfen, wir können nicht anders.“",
 		[2]= "„Progress war ein anderes Ministerium. Die haben bei uns Tabellen angefordert: welche Dosis, wie viele Tage. Wir dachten, zur Behandlung.“ Er setzt die Brille auf. „Wir schickten sie mit Begleitschreiben.“",
 		[3]= "„Ich habe eine Rechnung, die uns sagen würde, wann der Boden sauber ist. Sie braucht etwa zwei Nächte und Kaffee.“",
-		[4]= "Er riecht daran und legt ihn in den Safe. „Danke. Ich merke, dass ich es gar nicht eilig habe.“",
+		[4]= "Er riecht am Kaffee und legt ihn in den Safe. „Danke. Ich merke, dass ich es gar nicht eilig habe.“",
 	},
 },
 local_izhevsk= {
@@ -111,15 +111,15 @@ local_chelyabinsk= {
 	name= "Über das Werk",
 	episode= {
 		[1]= "„Das Band rückt einen Platz im Monat weiter. Wir schieben.“ Sie zeigt mit dem Handschuh: Am anderen Ende der Halle hat etwas schon seine Ketten. „Ein Traktor im Jahr. Und an unserem Tor fängt die Bahn an. Sie bringt dich nur dahin, wo man dich kennt.“",
-		[2]= "„An jeden hat man zwei Flachwagen mit unseren Planierraupen gehängt. Wir dachten, zum Bauen.“ Sie zieht den Handschuh an. „Und manche haben wirklich gebaut. Ich hab nachgefragt.“",
-		[3]= "„Beim diesjährigen ist die Kabine mit Draht festgebunden. Mit ein paar Elektroden sähe er aus wie ein fertiges Erzeugnis.“",
+		[2]= "„An jeden Zug hat man zwei Flachwagen mit unseren Planierraupen gehängt. Wir dachten, zum Bauen.“ Sie zieht den Handschuh an. „Und manche haben wirklich gebaut. Ich hab nachgefragt.“",
+		[3]= "„Beim diesjährigen Traktor ist die Kabine mit Draht festgebunden. Mit ein paar Elektroden sähe er aus wie ein fertiges Erzeugnis.“",
 		[4]= "Dein Name kommt an die Ehrentafel, mit Kreide. Sie fragt, wie man ihn schreibt, und schreibt dann „Mechaniker“.",
 	},
 },
 local_magnitogorsk= {
 	name= "Über den Hochofen",
 	episode= {
-		[1]= "„Es waren zehn. An dem Tag sind alle gerannt, nur unsere Schicht nicht, weil man mitten im Abstich nicht weggeht.“ Sein Gesicht ist gesprenkelt mit kleinen weißen Narben. „Dann dachten wir: na gut, noch einen. Die Leute kamen wegen der Wärme und bauten drum herum.“",
+		[1]= "„Zehn Öfen waren es mal. An dem Tag sind alle gerannt, nur unsere Schicht nicht, weil man mitten im Abstich nicht weggeht.“ Sein Gesicht ist gesprenkelt mit kleinen weißen Narben. „Dann dachten wir: na gut, noch einen. Die Leute kamen wegen der Wärme und bauten drum herum.“",
 		[2]= "„Keine Züge. Uns haben sie Papier gebracht, sechs Laster voll, und einen Offizier, der beim Verbrennen zusah. Krankenkarten.“ Er spuckt aus. „Papier brennt schlecht im Bündel. Eine Woche lang hat es Nachnamen geschneit.“",
 		[3]= "„Mein Lehrling geht im nassen Mantel ans Stichloch. Ein Stück Zeltplane, und er hätte eine Schürze.“",
 		[4]= "Sie reicht dem Jungen bis zu den Knöcheln. „Er wächst noch“, sagt Rinat. „Jetzt schon.“",
@@ -131,7 +131,7 @@ local_tymen= {
 		[1]= "„Zwölf Tanks. In dreien ist Diesel, in neun sind Leute. Wir haben Fenster hineingeschnitten.“ Sie klopft an die Wand, und die summt lange nach. „Ab hier gelten Lebensmittelkarten. Die druckt die Bahn, und die Bahn kriegt ihren Treibstoff von mir.“",
 		[2]= "„Ich hab alles aufgeschrieben. Nach Osten einunddreißig Züge. Nach Westen dreißig.“ Sie findet die Zeile mit dem Fingernagel. „Eine Lok ist dort geblieben. Jemand bestellt noch immer Öl für sie.“",
 		[3]= "„Alles riecht nach Diesel. Das Brot, das Kissen, mein Mann. Einen Abend hätt ich gern frei. Hast du Seife?“",
-		[4]= "Sie wäscht sich nicht damit. Sie legt sie auf den Tisch, schließt die Augen und hängt das Schild „Inventur“ auf.",
+		[4]= "Sie wäscht sich nicht damit. Sie legt die Seife auf den Tisch, schließt die Augen und hängt das Schild „Inventur“ auf.",
 	},
 },
 local_surgut= {
@@ -140,7 +140,7 @@ local_surgut= {
 		[1]= "„Die Geologen haben sie angezündet und gesagt, für eine Woche. Ich war böse, sie hat die Rentiere erschreckt.“ Er hält die Handflächen zum Fauchen hin. „Jetzt ist das die einzige Stelle, wo der Schnee schmilzt. Die Geologen ziehen drum herum Zwiebeln. Ich lass sie.“",
 		[2]= "„Schienen gibt's hier keine. Ein Kahn kam. Elf haben sie an Land gesetzt, die hatte man aus Versehen mitgenommen.“ Er zieht an der Pfeife. „Neun leben. Sie verstecken sich noch immer, wenn sie einen Motor hören.“",
 		[3]= "„Meine Enkelin ist sechs und hat von Zucker gehört. Sie glaubt es nicht.“",
-		[4]= "Das Mädchen leckt daran, denkt nach und geht es den Rentieren zeigen.",
+		[4]= "Das Mädchen leckt am Zucker, denkt nach und geht ihn den Rentieren zeigen.",
 	},
 },
 local_kurgan= {
@@ -167,7 +167,7 @@ local_novosibirsk= {
 		[1]= "„Wir haben neunzig Doktoren der Wissenschaft und einen Mann, der Öfen setzen kann. Er ist der Präsident.“ Sie nimmt ein Glas mit Setzlingen von einer Dissertation. „Seminar ist donnerstags. Letzte Woche ging es um die Kartoffel.“",
 		[2]= "„Progress hat mir meinen besten Studenten genommen. Einmal schrieb er: Die Arbeit sei interessant, und das Material treffe regelmäßig ein.“ Sie klopft die Blätter gerade. „Ich habe das Wort rot angestrichen und wusste nicht, wohin damit.“",
 		[3]= "„Wir haben zwei Millionen Bände und keinen für die zweite Klasse. Die Kinder lernen mit ‚Plasmaphysik‘ lesen.“",
-		[4]= "Sie schlägt es in der Mitte auf und liest eine Aufgabe über zwei Züge, zweimal. „Wie schön das formuliert ist“, sagt sie.",
+		[4]= "Sie schlägt das Schulbuch in der Mitte auf und liest eine Aufgabe über zwei Züge, zweimal. „Wie schön das formuliert ist“, sagt sie.",
 	},
 },
 local_krasnoyarsk= {
@@ -199,7 +199,7 @@ sasha= {
 	name= "Über die Bücher",
 	episode= {
 		[1]= "„Ich führe sie jetzt an der Wand vom Büro, mit Kreide. Jeder kann kommen und nachrechnen.“ Sie haucht sich auf die Finger. „Keiner tut es. Aber im Vorbeigehen werden sie langsamer.“",
-		[2]= "„Ich hab sie immer nur als Zahlen gesehen. So viele Plätze, so viele Tage.“ Sie reibt sich Kreide vom Ärmel. „Wenn du deine findest, gib Bescheid. Eine Zeile hätte ich gern, die aufgeht.“",
+		[2]= "„Ich hab sie immer nur als Zahlen gesehen. So viele Plätze, so viele Tage.“ Sie reibt sich Kreide vom Ärmel. „Wenn du deine Leute findest, gib Bescheid. Eine Zeile hätte ich gern, die aufgeht.“",
 	},
 },
 }

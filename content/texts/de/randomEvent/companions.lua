@@ -33,7 +33,7 @@ trial_plot= {
 		[3]= "Du schleppst Wasser aus dem Graben, Eimer um Eimer. Nach dem neunten hat der Kürbis Schluckauf, leuchtet auf und rollt zum Tor hinaus. Dort wartet er.",
 	},
 	choice= {
-		[1]= "Ihn aus der Flasche gießen",
+		[1]= "Ihm aus der Flasche zu trinken geben",
 		[2]= "Wasser aus dem Graben holen",
 		[3]= "Tun, was auf dem Schild steht",
 	},
@@ -54,7 +54,7 @@ fur_farm= {
 winterers_bear= {
 	name= "Das Pflegekind",
 	episode= {
-		[1]= "Vor einer leeren Hütte sitzt ein Eisbärenjunges, groß wie ein Kalb. Um den Hals trägt es einen Marinegürtel, vor ihm steht eine Schüssel. An der Tür mit Kreide: „Sind Vorräte holen. Er heißt Bootsmann. Nicht schießen.“ Die Kreide ist vom letzten Jahr.",
+		[1]= "Vor einer leeren Hütte sitzt ein Eisbärenjunges, groß wie ein Kalb. Um den Hals trägt es einen Marinegürtel, vor ihm steht eine Schüssel. An der Tür steht mit Kreide: „Sind Vorräte holen. Er heißt Bootsmann. Nicht schießen.“ Die Kreide ist vom letzten Jahr.",
 		[2]= "Die Dose öffnet er selbst, mit einer Kralle. Dann nimmt er die Schüssel auf und stellt sich neben dich. Zur Tür sieht er nur einmal zurück.",
 		[3]= "Der Gürtel ist längst ins Fell gesunken. Du mühst dich mit der Schnalle, und er hält still und wischt dich nur einmal beiseite. Als du zu dir kommst, steht er über dir, die Schüssel im Maul.",
 	},
@@ -81,7 +81,7 @@ raven_forecast= {
 wolf_old_pack= {
 	name= "Das alte Rudel",
 	episode= {
-		[1]= "Auf der Anhöhe stehen fünf Wölfe. Deiner ist neben dir stehen geblieben. Einer von ihnen hält den Kopf wie er, und den sieht er lange an.",
+		[1]= "Auf der Anhöhe stehen fünf Wölfe. Deiner ist neben dir stehen geblieben. Einer der fünf hält den Kopf wie er, und den sieht er lange an.",
 		[2]= "Er geht zu ihnen hinauf. Sie beschnuppern ihn, auch die alte Narbe, und einer legt die Ohren an. Als es dunkel wird, ist er wieder drei Schritte hinter dir. Er riecht nach Fremden und schläft schlecht.",
 		[3]= "Sie fressen und begleiten euch bis zum Abend, auf der anderen Straßenseite. Sonst kommt euch in dieser Nacht nichts nahe.",
 		[4]= "Er kommt sofort. Wer sich umdreht, bist du.",
@@ -98,7 +98,7 @@ fox_larder= {
 		[1]= "Die Polarfüchsin gräbt am Straßenrand, mit großem Ernst. In dem Loch liegen dein zweiter Fäustling, zwei Eier, eine Türklingel und ein fremder Orden.",
 		[2]= "Sie lässt dich. Am Morgen hast du beide Fäustlinge und keinen linken Stiefel. Der Stiefel findet sich gegen Mittag, mitten auf deinem Weg.",
 		[3]= "Sie holt den Fisch wieder heraus, überlegt und vergräbt ihn tiefer. Dann bringt sie etwas aus einem anderen Loch, von dem du nichts wissen solltest, und legt es vor dich hin.",
-		[4]= "Du bewunderst die Aussicht. Als du dich umdrehst, gibt es kein Loch und gab nie eins. Sie geht neben dir, mit Erde an der Nase.",
+		[4]= "Du bewunderst die Aussicht. Als du dich umdrehst, ist da kein Loch und war nie eins. Sie geht neben dir, mit Erde an der Nase.",
 	},
 	choice= {
 		[1]= "Den Fäustling zurücknehmen",
@@ -124,7 +124,7 @@ bear_supplies= {
 	name= "Vorräte holen",
 	episode= {
 		[1]= "Quer auf der Straße steht ein Schlitten voller Kondensmilch. Der Mann im Zuggurt hat sich vor einem Jahr zum Ausruhen hingesetzt. Der Bär stellt seine Schüssel vor ihn hin und wartet.",
-		[2]= "Er rührt sie nicht an. Er schiebt die Schüssel dem Mann hin. So sitzt ihr zu dritt, bis es dunkel ist. Dann nimmt er die Schüssel auf und kommt.",
+		[2]= "Er rührt nichts an. Er schiebt die Schüssel dem Mann hin. So sitzt ihr zu dritt, bis es dunkel ist. Dann nimmt er die Schüssel auf und kommt.",
 		[3]= "Der Bär gräbt mit, und besser als du. Auf das Brett schreibst du mit Kreide: „Ist mit den Vorräten zurück.“ Er riecht an der Kreide, dann legt er sich eine Weile auf die Stelle, ganz vorsichtig.",
 		[4]= "Er lässt sich wegführen. In der Nacht ist er fort, und die Schüssel auch. Am Morgen sind beide wieder da, und die Schüssel ist blank geleckt.",
 	},

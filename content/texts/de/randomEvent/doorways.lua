@@ -51,7 +51,7 @@ salt_pedlar= {
 	episode= {
 		[1]= "Auf einem Kinderwagen liegen Waren aus, unter einem Schirm. „Geld nehm ich nicht“, sagt der Besitzer. „Hab ich einmal gemacht.“",
 		[2]= "„Neuigkeiten sind auch Ware.“ Er hält zwei Finger hoch, als steckte eine Zigarette dazwischen.",
-		[3]= "„Ich hatte einen Stammkunden, der hat alles weggeschleppt und vergraben. War seit dem Frühjahr nicht mehr da.“ Er drückt mit dem Fingernagel eine Stelle in deine Karte.",
+		[3]= "„Ich hatte einen Stammkunden, der hat alles weggeschleppt und vergraben. War seit dem Frühjahr nicht mehr da.“ Er markiert mit dem Fingernagel eine Stelle auf deiner Karte.",
 	},
 	choice= {
 		[3]= "Nach dem Weg fragen",
@@ -67,7 +67,7 @@ string_and_can= {
 		[2]= "Etwas Selbstgebautes in einer Dose, mit einer Sicherheitsnadel als Splint. Du klemmst es zwischen zwei Finger, und es gehört dir.",
 		[3]= "Ein Bündel leerer Dosen kracht herunter. Keiner kommt. Der Mann, den sie wecken sollten, liegt gleich da.",
 		[4]= "Ein Knall, Rauch und etwas wie eine Handvoll Kies über den Rücken. Der Besitzer hat am Pulver gespart, Gott segne ihn.",
-		[5]= "So gut hast du dein eigenes Bein noch nie gekannt.",
+		[5]= "So gut hast du dein eigenes Bein noch nie kennengelernt.",
 	},
 	choice= {
 		[1]= "Mit einem Spiegel um den Pfosten schauen",
@@ -98,7 +98,7 @@ piano_tuner= {
 	episode= {
 		[1]= "Jemand schlägt immer wieder denselben Ton an. In einem Zimmer ohne Vorderwand stimmt ein blinder Alter einen Flügel. „Nicht trampeln“, sagt er. „Haben Sie Draht? Mir fehlt ein A.“",
 		[2]= "Das A klingt blechern, sitzt aber an seinem Platz. „Was soll ich Ihnen spielen?“",
-		[3]= "Du summst es vor, und er nimmt es auf. Wie sich zeigt, hattest du es sieben Jahre lang falsch im Kopf.",
+		[3]= "Du summst die Melodie, und er fällt ein. Wie sich zeigt, hattest du sie sieben Jahre lang falsch im Kopf.",
 		[4]= "Den Marsch hört man drei Blocks weit. Du merkst, dass du im Takt gehst.",
 		[5]= "„Ich weiß“, sagt er. „Die Akustik ist besser geworden.“",
 	},
@@ -107,14 +107,14 @@ piano_tuner= {
 		[2]= "Ihm sagen, dass die Wand fehlt",
 		[3]= "Auf Zehenspitzen gehen",
 		[4]= "Wozu Nina und du getanzt habt",
-		[5]= "Etwas zum Gehen",
+		[5]= "Etwas zum Marschieren",
 	},
 },
 crying_cellar= {
 	name= "Weinen im Keller",
 	episode= {
 		[1]= "In einem Keller weint ein Kind. Die Stufen sind gefegt. Das Weinen bricht mitten im Atemzug ab und fängt an genau derselben Stelle wieder an.",
-		[2]= "Auf einem Hocker dreht sich eine Schallplatte. Hinter dir geht die Tür zu. „Ein Gütiger“, sagt eine Stimme im Dunkeln. „Die Gütigen haben immer etwas.“",
+		[2]= "Auf einem Hocker dreht sich eine Schallplatte. Hinter dir geht die Tür zu. „Ein guter Mensch“, sagt eine Stimme im Dunkeln. „Gute Menschen haben immer etwas dabei.“",
 		[3]= "Zwei Stunden später kommen ein paar Männer herauf, sich die Beine vertreten. Einer sagt, er kann es nicht mehr hören. Sie kehren dir den Rücken zu.",
 		[4]= "Auf dem Etikett steht: „Geräusche für das Theater. Seite 2“. Du hebst die Nadel ab, und das ist eine große Erleichterung.",
 		[5]= "Du stehst wieder auf der Straße. Hinter dir legen sie die Platte von vorn auf.",
@@ -128,7 +128,7 @@ crying_cellar= {
 		[5]= "Sich freikaufen",
 		[6]= "Angreifen",
 		[7]= "„FALLE“ an die Wand schreiben und gehen",
-		[8]= "Den umdrehen, der geblieben ist",
+		[8]= "Den umdrehen, der liegen geblieben ist",
 	},
 },
 deep_well= {
@@ -177,7 +177,7 @@ fever_house= {
 		[2]= "Wasser auf die Schwelle stellen",
 		[3]= "Zurücktreten",
 		[4]= "Ihnen Penicillin geben",
-		[5]= "Ihn aufschneiden",
+		[5]= "Den Abszess aufschneiden",
 		[6]= "Ihr sagen, was zu tun ist",
 	},
 },
@@ -246,8 +246,8 @@ lighthouse_cat= {
 	name= "Der Fischer",
 	episode= {
 		[1]= "Ein alter Mann flickt ein Netz, das er zwischen zwei Stangen gespannt hat. Zum Wasser ist es weit, und sein Boot ist in die Erde gesunken. „Fisch ist da“, sagt er. „Garn nicht.“",
-		[2]= "Den Knoten zeigt er dir einmal. „Euren Zug hab ich gesehen“, sagt er plötzlich. „Fenster übermalt, und in eins war ein Loch gekratzt. Und ein Auge.“",
-		[3]= "„Mein Lieber, der fuhr siebzig.“ Er überlegt. „Grau.“ Katjas sind grau. Die vom halben Land auch.",
+		[2]= "Den Knoten zeigt er dir einmal. „Euren Zug hab ich gesehen“, sagt er plötzlich. „Fenster übermalt, und in eins war ein Loch gekratzt. Dahinter ein Auge.“",
+		[3]= "„Mein Lieber, der fuhr siebzig.“ Er überlegt. „Grau.“ Katjas Augen sind grau. Die des halben Landes auch.",
 		[4]= "Bis zum Abend ist das Netz heil. Er zahlt in Fisch und sagt nichts weiter.",
 	},
 	choice= {
@@ -307,7 +307,7 @@ dentist= {
 	name= "Der Sanitäter",
 	episode= {
 		[1]= "An der Tür: „Sprechzeit 9 bis 14 Uhr. Verband mitbringen.“ Der Sanitäter ist Tierarzt und macht kein Geheimnis daraus. „Der Unterschied ist kleiner, als man denkt.“",
-		[2]= "Er sieht dir auf die Zähne, tastet hinter den Ohren und hält bei den Narben vom Ausschlag inne. „Einer vom neunten Tag? Zeig die keinem. Für solche wie dich wird Mehl bezahlt.“",
+		[2]= "Er schaut dir ins Maul, tastet hinter den Ohren und hält bei den Narben vom Ausschlag inne. „Einer vom neunten Tag? Zeig die keinem. Für solche wie dich wird Mehl bezahlt.“",
 		[3]= "„Sie kommen vorbei“, sagt er. „Sehr höflich.“ In der Ecke steht ein Sack, und er rückt einen Stuhl davor.",
 		[4]= "Er zahlt in Salbe. Auf dem Glas ist eine Kuh.",
 	},

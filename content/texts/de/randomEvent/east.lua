@@ -2,7 +2,7 @@ return {
 last_shift= {
 	name= "Die Schicht",
 	episode= {
-		[1]= "In der Gießerei brennt ein einziger Schachtofen. Fünf alte Männer füttern ihn mit Möbeln. „Macht man ihn aus, friert er fest“, erklärt der Vorarbeiter. „Den kriegst du nie wieder an.“ Zu gießen haben sie nichts.",
+		[1]= "In der Gießerei brennt ein einziger Schachtofen. Fünf alte Männer füttern ihn mit Möbeln. „Macht man ihn aus, friert er ein“, erklärt der Vorarbeiter. „Den kriegst du nie wieder an.“ Zu gießen haben sie nichts.",
 		[2]= "Zum ersten Mal schlafen alle fünf zugleich. Am Morgen stehst du auf dem Stundenzettel und wirst in Stahl bezahlt.",
 		[3]= "Der Vorarbeiter setzt die Brille auf und schreibt einen Auftragsschein. In den Topfboden ist gegossen: „Artikel Nr. 1“.",
 	},
@@ -21,7 +21,7 @@ water_seller= {
 	},
 	choice= {
 		[2]= "Nach dem Fuß sehen",
-		[3]= "Ihn mit den Fingern herausziehen",
+		[3]= "Den Splitter mit den Fingern herausziehen",
 		[4]= "Weitergehen",
 	},
 },
@@ -29,7 +29,7 @@ knock_in_mine= {
 	name= "Klopfen",
 	episode= {
 		[1]= "Aus dem Boden ragt ein Rohr, und jemand klopft daran: drei, Pause, drei. Daneben ist ein verschütteter Eingang. Der Einsturz ist frisch.",
-		[2]= "Zwei Männer klettern heraus, schwarz von oben bis unten, und streiten sofort weiter, wer die Stempel gesetzt hat. Ohne sich zu unterbrechen, geben sie dir die Hälfte ihres Goldes.",
+		[2]= "Zwei Männer klettern heraus, schwarz von oben bis unten, und streiten sofort weiter, wer die Stützen gesetzt hat. Ohne sich zu unterbrechen, geben sie dir die Hälfte ihres Goldes.",
 		[3]= "Der Schutt sackt um einen Meter nach. Du klopfst selbst ans Rohr, lange.",
 		[4]= "Der Erste, den du triffst, ist ihr Bruder, mit einem Spaten. Er rennt los, bevor du ausgeredet hast.",
 		[5]= "In Eisen trägt der Schall weit. In Schienen auch, so kommt es dir vor, und in Drähten.",
@@ -45,8 +45,8 @@ letter_delivered= {
 	name= "Haltepunkt 212",
 	episode= {
 		[1]= "Eine Frau mit oranger Weste schlägt Schienennägel nach, auf einer Strecke, auf der nichts fährt. An ihrer Bude steht die Nummer 212. Du brauchst einen Moment, bis dir einfällt, woher du sie kennst.",
-		[2]= "Sie liest ihn im Stehen. Aus dem Umschlag fällt eine Münze. „Trottel“, sagt sie. „Herrgott, was für ein Trottel.“ Und sie unterschreibt auf deiner Handfläche.",
-		[3]= "Sie holt ihr Zugmeldebuch. Der Zug aus Murmansk kam am neunten Januar durch und stand sechs Minuten. „Ein kleines Mädchen wollte Schnee. Ich hab ihn hinaufgereicht.“",
+		[2]= "Sie liest den Brief im Stehen. Aus dem Umschlag fällt eine Münze. „Trottel“, sagt sie. „Herrgott, was für ein Trottel.“ Und sie unterschreibt auf deiner Handfläche.",
+		[3]= "Sie holt ihr Zugmeldebuch. Der Zug aus Murmansk kam am neunten Januar durch und stand sechs Minuten. „Ein kleines Mädchen wollte Schnee. Ich hab ihm welchen hinaufgereicht.“",
 		[4]= "Sie verabschiedet dich mit eingerollter Flagge: Strecke frei.",
 	},
 	choice= {
@@ -59,14 +59,14 @@ letter_delivered= {
 chalk_arrow= {
 	name= "Kreide",
 	episode= {
-		[1]= "Unter einem Vordach, wo kein Regen hinkommt, mit Kreide: „Sch.“ und ein Pfeil. Die Schrift ist schlechter geworden. Der Pfeil zeigt nicht nach Osten, sondern nach unten, auf einen Ziegel.",
+		[1]= "Unter einem Vordach, wo kein Regen hinkommt, steht mit Kreide: „Sch.“ und ein Pfeil. Die Schrift ist schlechter geworden. Der Pfeil zeigt nicht nach Osten, sondern nach unten, auf einen Ziegel.",
 		[2]= "Eine Bonbondose. „Hier haben wir Schaschkow begraben. Deinen geht es gut. Katja hat einen Zahn verloren und sagt, wir sollen ihn weitergeben.“ In der Ecke, in Watte, liegt der Zahn.",
 		[3]= "So macht man das. Du bist sieben Jahre zu spät, aber so macht man das.",
 		[4]= "Er schuldete dir drei Rubel und eine Bohrmaschine. Du sagst ihm, ihr seid quitt.",
 	},
 	choice= {
 		[1]= "Den Ziegel hochheben",
-		[2]= "Du fürchtest, was da ist. Weitergehen",
+		[2]= "Lieber nicht nachsehen und weitergehen",
 		[3]= "Dafür eine Münze hinlegen",
 		[4]= "Das Grab suchen und herrichten",
 		[5]= "Die Dose unters Hemd stecken",
@@ -122,9 +122,9 @@ missile_duty= {
 	name= "Der Diensthabende",
 	episode= {
 		[1]= "Ein Lüftungsrohr fragt dich nach der Parole und dann, welches Jahr ist. Der Leutnant ist seit jenem Tag da unten. Seine Rakete ist nicht geflogen, und keiner hat ihn abgelöst.",
-		[2]= "Er schweigt lange. „Ihr fehlte nichts“, sagt er. Und dann: „Gibt es noch Kriegsgerichte?“",
+		[2]= "Er schweigt lange. „Der Rakete fehlte nichts“, sagt er. Und dann: „Gibt es noch Kriegsgerichte?“",
 		[3]= "Durch die Luke kommen eine Pistole und Rationen herauf, mit Liste. Er selbst bleibt unten und wartet auf die Eskorte.",
-		[4]= "Er ist weiß wie ein Keim im Keller. Er hält sich an der Luke fest und nennt dir die Stadt, auf die sie gerichtet war. Er hofft, sie hat heute einen schönen Tag.",
+		[4]= "Er ist weiß wie ein Kartoffelkeim. Er hält sich an der Luke fest und nennt dir die Stadt, auf die sie gerichtet war. Er hofft, sie hat heute einen schönen Tag.",
 		[5]= "„Nicht formgerecht“, sagt das Lüftungsrohr mit Bedauern.",
 	},
 	choice= {
@@ -152,7 +152,7 @@ ataman_again= {
 old_guard= {
 	name= "Die alte Garde",
 	episode= {
-		[1]= "Am Straßenrand sitzen zwei graue Riesen in selbst gebauter Rüstung. Sie waren die Ersten, denen Progress spritzte. „Uns bringt nichts um“, sagt der eine. „Magst du's mal versuchen?“",
+		[1]= "Am Straßenrand sitzen zwei graue Riesen in selbst gebauter Rüstung. Sie waren die Ersten, die Progress gespritzt hat. „Uns bringt nichts um“, sagt der eine. „Magst du's mal versuchen?“",
 		[2]= "„Na also“, sagt der Zweite und setzt sich. „Und die Ärzte haben gesagt, es geht nicht.“ Ihren Safe schiebt er dir selbst hin.",
 		[3]= "Sie klopfen dir den Staub ab und stellen dich auf die Füße. „Macht nichts. Du hast dein Bestes getan.“",
 		[4]= "Auch Wodka wirkt bei ihnen nicht, aber sie werden gern gefragt. Von der Station wissen sie noch eins: eine Schwester aus dem Norden, die immerzu zum Tor sah.",
@@ -194,16 +194,16 @@ they_heard_you= {
 	name= "Sie haben gerufen",
 	episode= {
 		[1]= "Auf einem Klappstuhl sitzt ein Mann in sauberem Schutzanzug. Er sagt deinen Namen und dein Geburtsjahr. „Sie waren auf Sendung. Ich bin ermächtigt, Sie mitzunehmen.“",
-		[2]= "Er blättert. „Sie stehen auf der Verpflegungsliste. Ein Besuch ist nicht vorgesehen; Sie sind für einen anderen Trakt eingetragen.“ Um die Ecke tritt die Eskorte von einem Fuß auf den anderen.",
+		[2]= "Er blättert. „Ihre Angehörigen stehen auf der Verpflegungsliste. Ein Besuch ist nicht vorgesehen; Sie selbst sind für einen anderen Trakt eingetragen.“ Um die Ecke tritt die Eskorte von einem Fuß auf den anderen.",
 		[3]= "Er fährt allein ab und vergisst den Stuhl. Neben deinen Namen hat er noch geschrieben: „Reist selbstständig an“.",
-		[4]= "Er überlegt und willigt ein; seine Norm ist in Millilitern. „Sie stehen“, wiederholst du für dich. Gegenwart.",
+		[4]= "Er überlegt und willigt ein; seine Norm ist in Millilitern. „Stehen auf der Liste“, wiederholst du für dich. Gegenwart.",
 		[5]= "Keiner verfolgt dich. „Sie sind ja ohnehin auf dem Weg zu uns“, sagt er noch, ohne die Stimme zu heben.",
 	},
 	choice= {
 		[1]= "Was ist mit meiner Familie?",
 		[2]= "Auf den Dienst verzichten",
 		[3]= "Fliehen",
-		[4]= "Statt deiner ein Röhrchen Blut anbieten",
+		[4]= "Nur ein Röhrchen Blut anbieten",
 	},
 },
 }

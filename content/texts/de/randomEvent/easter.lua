@@ -15,7 +15,7 @@ easter_roosters= {
 	name= "Die Wache",
 	episode= {
 		[1]= "Auf der Geflügelfarm stehen die Hähne im Kreis, die Köpfe nach außen. In der Mitte liegen blaue Eier. Hennen gibt es hier seit sieben Jahren nicht. Woher die Eier sind, wissen die Hähne nicht, aber hergeben werden sie sie nicht.",
-		[2]= "Die Federn brauchen lange, bis sie liegen. Die Eier sind heil. Im ganzen Kampf ist keiner daraufgetreten, weder du noch sie.",
+		[2]= "Es dauert lange, bis sich die Federn gelegt haben. Die Eier sind heil. Im ganzen Kampf ist keiner daraufgetreten, weder du noch sie.",
 		[3]= "Die Wache hält durch, solange sie kann, und bricht dann auf einen Schlag zusammen. Du nimmst eins. Zählen können sie nur bis „welche“ und „keine“.",
 	},
 	choice= {
@@ -26,7 +26,7 @@ easter_roosters= {
 easter_painter= {
 	name= "Wachs und Nadel",
 	episode= {
-		[1]= "Eine alte Frau auf einer Bank zeichnet mit Nadel und Wachs auf ein Ei. „Wann Ostern ist, weiß ja keiner mehr, also feiere ich zur Sicherheit zwei Wochen. Nur die Farbe ist alle. Hätt ich ein rotes, ein grünes und ein blaues, könnt ich sie von den Schalen lösen.“",
+		[1]= "Eine alte Frau auf einer Bank zeichnet mit Nadel und Wachs auf ein Ei. „Wann Ostern ist, weiß ja keiner mehr, also feiere ich zur Sicherheit zwei Wochen. Nur die Farbe ist alle. Hätt ich ein rotes, ein grünes und ein blaues Ei, könnt ich die Farbe von den Schalen lösen.“",
 		[2]= "Sie malt und blickt zwischendurch zu dir auf. Es wird eine Straße, rund ums Ei, mit einem Männchen darauf. „Ein Ende hat sie nicht, tut mir leid. Das liegt an der Form.“",
 		[3]= "Fürs Umgraben gibt sie dir einen gesprenkelten Samen. „Setz ihn unter Glas. Seit dem Krieg wachsen sie fertig gefärbt. Aber ich mach meine trotzdem selbst, was wär das sonst für ein Fest.“",
 	},
@@ -39,23 +39,23 @@ easter_hen= {
 	name= "Gesprenkelte Henne",
 	episode= {
 		[1]= "In einer leeren Hütte sitzt eine gesprenkelte Henne auf dem Tisch. Unter ihr liegt ein goldenes Ei, daneben ein Hammer, ein Meißel und ein kaputter Schraubstock. Schlüpfen wird daraus nie etwas, und sie scheint es zu ahnen.",
-		[2]= "Du legst ein gewöhnliches neben sie. Sie sieht es mit dem einen Auge an, dann mit dem anderen, und rückt hinüber. Das goldene rollt zur Tischkante, und du bist vor der Maus da.",
+		[2]= "Du legst ein gewöhnliches Ei neben sie. Sie sieht es mit dem einen Auge an, dann mit dem anderen, und rückt hinüber. Das goldene rollt zur Tischkante, und du bist vor der Maus da.",
 		[3]= "Nach einer Stunde läuft eine Maus hervor, wischt mit dem Schwanz übers Ei, und alles geht, wie es gehen muss. Die Henne seufzt und legt dir zwei gewöhnliche.",
 	},
 	choice= {
-		[1]= "Ihr ein gewöhnliches anbieten",
+		[1]= "Ihr ein gewöhnliches Ei anbieten",
 		[2]= "Sitzen und zusehen",
 	},
 },
 easter_graves= {
 	name= "Besuchstag",
 	episode= {
-		[1]= "Der Friedhof ist hergerichtet. Auf jedem Hügel liegt ein Ei, auch auf denen mit einer Nummer statt eines Namens. Am Tor mit Kreide: „Wanderer, greif zu, dafür sind sie da.“",
+		[1]= "Der Friedhof ist hergerichtet. Auf jedem Hügel liegt ein Ei, auch auf denen mit einer Nummer statt eines Namens. Am Tor steht mit Kreide: „Wanderer, greif zu, dafür sind sie da.“",
 		[2]= "Du nimmst drei und liest drei der Namen laut vor. So scheint man das zu machen.",
 		[3]= "Ein Hügel, gleich am Zaun, wurde übersehen. Dort legst du deins hin und sitzt daneben in der Sonne, bis die Stiefel trocken sind.",
 	},
 	choice= {
-		[1]= "Welche nehmen und ihrer gedenken",
+		[1]= "Ein paar nehmen und der Toten gedenken",
 		[2]= "Ein eigenes dalassen",
 	},
 },

@@ -12,7 +12,7 @@ emba_introman= {
 	name= "Projekt Emba",
 	episode= {
 		[1]= "Ein alter Mann mit Laborkittel über der Wattejacke trinkt Tee aus einem Becherglas. „In Emba haben wir ein Myzel für lange Raumflüge gezüchtet. Es frisst Abfall, gibt Luft und flickt sich selbst. Ich war drei Tage weg, einen Vortrag halten. Jetzt läuft es herum.“",
-		[2]= "„Das Labor ist in meinem Lieferwagen, ich bringe es, wohin Sie sagen. Sie holen Proben, ich zahle in Disketten. Und das ist das Merkwürdige: Sie gehen alle nach Nordwesten. Ein Pilz sollte keine Richtung haben.“",
+		[2]= "„Das Labor ist in meinem Lieferwagen, ich bringe es, wohin Sie sagen. Sie holen Proben, ich zahle in Disketten. Und das ist das Merkwürdige: Die Pilze gehen alle nach Nordwesten. Ein Pilz sollte keine Richtung haben.“",
 		[3]= "Weniamin Karlowitsch blickt vom Mikroskop auf. Es hat ihm einen Ring ums Auge gedrückt.",
 		[4]= "„Bis Sie da sind, ist der Wagen da. Das heißt, er ist schon da. Beketowa fährt sehr schnell.“",
 		[5]= "Er setzt einen Punkt auf deine Karte und zieht nach einigem Überlegen einen weiten Kreis darum. „Ungefähr hier. Werfen Sie den Stiel nicht weg, um den geht es.“",
@@ -36,7 +36,7 @@ emba_walker= {
 emba_bus_stop= {
 	name= "Die Bushaltestelle",
 	episode= {
-		[1]= "Sie stehen in einem Wartehäuschen, einer hinter dem anderen. Ab und zu hebt der vorderste einen Arm und sieht auf sein Handgelenk.",
+		[1]= "Die Pilze stehen in einem Wartehäuschen, einer hinter dem anderen. Ab und zu hebt der vorderste einen Arm und sieht auf sein Handgelenk.",
 		[2]= "Laut Fahrplan am Pfosten geht ein Bus am Tag. Du kamst kurz vor der Abfahrt und ans falsche Ende der Schlange.",
 	},
 	choice= {
@@ -80,7 +80,7 @@ emba_convoy= {
 		[2]= "Es ist ein Probennahmeroboter. Seit sieben Jahren versucht er, von der Ladeklappe eine Probe zu nehmen. In seiner Schale liegt eine zweite Diskette: „Es merkt sich Bewegungen. Alles, was wir jeden Tag wiederholen. Wenja, es ist nicht böse, es ist fleißig.“",
 	},
 	choice= {
-		[1]= "Zum Laster durchschlagen",
+		[1]= "Sich zum Laster durchschlagen",
 	},
 },
 emba_loader= {
@@ -108,7 +108,7 @@ emba_doorstep= {
 emba_gate= {
 	name= "Das Pförtnerhaus",
 	episode= {
-		[1]= "Die Stadt Emba ist heil, nur überall weich. Das Drehkreuz am Stab steht nie still: Sie gehen im Gänsemarsch hinaus und stempeln ins Leere.",
+		[1]= "Die Stadt Emba ist heil, nur überall weich. Das Drehkreuz am Stab steht nie still: Die Pilze gehen im Gänsemarsch hinaus und stempeln ins Leere.",
 		[2]= "Im Schreibtisch des Diensthabenden liegt eine Diskette. „Leck um 17.55. Ich habe den Trakt versiegelt. Die Leute stehen im Mantel an den Türen und warten auf die Klingel, und ich kann nicht klingeln: Davon gingen die Schlösser auf.“",
 	},
 	choice= {
@@ -164,7 +164,7 @@ emba_bell= {
 		[4]= "Die Klingel rasselt über die ganze Steppe. Sie ziehen die Kittel aus, hängen sie an irgendetwas und sinken zusammen, wo sie stehen. Die Kleine kommt als Letzte und macht das Licht aus. Er hält ihr die Tür auf.",
 	},
 	choice= {
-		[1]= "Zum Pult durchschlagen",
+		[1]= "Sich zum Pult durchschlagen",
 		[2]= "Den Hahn öffnen",
 		[3]= "Klingeln",
 	},
@@ -205,7 +205,7 @@ job_emba_disks= {
 	name= "Der Postwagen",
 	episode= {
 		[1]= "In einer Schlucht liegt ein Lieferwagen aus Emba. Die Säcke sind geplatzt, der Hang ist mit Disketten übersät. Oben schlurft etwas herum.",
-		[2]= "Jetzt kannst du sie einsammeln, ohne dich umzusehen. Die Schrift ist auf jedem Etikett dieselbe.",
+		[2]= "Jetzt kannst du die Disketten einsammeln, ohne dich umzusehen. Die Schrift ist auf jedem Etikett dieselbe.",
 		[3]= "Um sechs gehen sie, alle auf einmal. Du sammelst Disketten, bis es dunkel ist.",
 	},
 	choice= {

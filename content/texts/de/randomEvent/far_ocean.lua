@@ -13,7 +13,7 @@ blood_van= {
 		[1]= "Blut spenden",
 		[2]= "Das Röhrchen vertauschen",
 		[3]= "Der Schlange sagen, wohin der Wagen fährt",
-		[4]= "Durch die Bäume herumgehen",
+		[4]= "Durch den Wald einen Bogen machen",
 		[5]= "Sich wehren",
 		[6]= "Leise sagen: „Meine Tochter ist dort“",
 	},
@@ -24,7 +24,7 @@ runaway_donor= {
 		[1]= "In einem Rohrdurchlass versteckt sich ein Mädchen im Anstaltskittel. Ihre Armbeugen sind zerstochen wie Fingerhüte. Über die Böschung kommen Männer mit Hund, ohne Eile.",
 		[2]= "Als es still ist, sagt sie, geschlagen wird man dort nicht. Es gibt eine Schule und Kompott. Bloß ist sie neunzehn und weiß nicht mehr, wie es ist, wenn es auf einen regnet.",
 		[3]= "Der Ranghöhere legt ihr eine Decke um und schreibt dir eine Quittung. Das Mehl gibt es an Ort und Stelle. Sie haben es dabei.",
-		[4]= "Eine Katja kennt sie nicht; die Jüngeren sind in einem anderen Trakt. Aber jemand pfeift dort auf zwei Fingern, dass man es über den ganzen Hof hört. Das hast du beigebracht. Das kann jeder beigebracht haben.",
+		[4]= "Eine Katja kennt sie nicht; die Jüngeren sind in einem anderen Trakt. Aber jemand pfeift dort auf zwei Fingern, dass man es über den ganzen Hof hört. So zu pfeifen hast du Katja beigebracht. Beibringen kann das aber jeder.",
 	},
 	choice= {
 		[1]= "Tabak auf die Spur streuen",
@@ -76,7 +76,7 @@ salmon_run= {
 	},
 	choice= {
 		[1]= "Den Stau sprengen",
-		[2]= "Ein Ende von Hand räumen",
+		[2]= "Ein Ende von Hand freiräumen",
 		[3]= "Einsalzen, was geht",
 		[4]= "Zwei fürs Abendbrot nehmen",
 	},

@@ -8,7 +8,7 @@ stone_cutter= {
 		[4]= "Als Erstes meißelt er seinen eigenen Namen und wundert sich, wie kurz er ist. An der Brosche saß er drei Jahre, ohne zu wissen, für wen.",
 	},
 	choice= {
-		[1]= "Sie ihm vorlesen",
+		[1]= "Ihm die Inschriften vorlesen",
 		[2]= "Die Arbeit loben",
 		[3]= "Ihm das Alphabet beibringen",
 		[4]= "Ihm ein Schulbuch dalassen",
@@ -21,12 +21,12 @@ ropeway= {
 		[1]= "Über der Schlucht hängt eine Grubenseilbahn. Eine Lore ist auf halbem Weg stecken geblieben, die Ecke einer grünen Kiste schaut heraus. Die Bremse der Winde ist festgerostet.",
 		[2]= "In der Kiste sind Sprengladungen und eine Erzprobe. In den Boden der Lore ist geritzt: „Stillstand nicht meine Schuld“, mit Datum und Unterschrift.",
 		[3]= "Mitnehmen kannst du nur, was in den Mantel passt. Die Finger muss man hinterher einzeln gerade biegen.",
-		[4]= "Das Seil dreht sich dir in den Händen. Unten steht, wie sich zeigt, eine Fichte, und du gehst von oben bis unten hindurch.",
+		[4]= "Das Seil dreht sich dir in den Händen. Unten steht, wie sich zeigt, eine Fichte, und du fällst durch alle Äste, vom obersten bis zum untersten.",
 	},
 	choice= {
 		[1]= "Die Bremse lösen",
 		[2]= "Am Seil hinausklettern",
-		[3]= "So hinausklettern",
+		[3]= "Ohne Seil hinausklettern",
 		[4]= "Sie hängen lassen",
 	},
 },
@@ -87,10 +87,10 @@ physicists_cart= {
 gold_panners= {
 	name= "Die Goldsucher",
 	episode= {
-		[1]= "Ein Trupp wäscht Gold. Sechzehn Kilo haben sie inzwischen und gießen es zu Angelblei. Das Blei ist ihnen ausgegangen, und damit auch die Jagd.",
-		[2]= "Deins wiegen sie ab, ohne auf die Waage zu sehen. Die Patronen zählen sie zweimal.",
+		[1]= "Ein Trupp wäscht Gold. Sechzehn Kilo haben sie inzwischen und gießen Angelgewichte daraus. Das Blei ist ihnen ausgegangen, und damit auch die Jagd.",
+		[2]= "Dein Gold wiegen sie ab, ohne auf die Waage zu sehen. Die Patronen zählen sie zweimal.",
 		[3]= "Am Ende der Schicht spürst du die Hände nicht. Dein Anteil kommt in einem Ampferblatt; die Fischsuppe wird streng nach Liste ausgegeben.",
-		[4]= "„Na, es läuft doch“, sagt der Vorarbeiter und zeigt dir die Pfanne. Stimmt.",
+		[4]= "„Na, es kommt doch immer mehr“, sagt der Vorarbeiter und zeigt dir die Pfanne. Stimmt.",
 	},
 	choice= {
 		[1]= "Ihnen Patronen abgeben",
@@ -110,7 +110,7 @@ tunnel_lamp= {
 	choice= {
 		[1]= "Eine Fackel anzünden",
 		[2]= "Sich an der Schiene entlangtasten",
-		[3]= "Obendrüber gehen",
+		[3]= "Oben über den Berg gehen",
 		[4]= "Das Bündel herunterschneiden",
 		[5]= "Vorbeigehen, ohne einen Faden zu berühren",
 		[6]= "Nach Gehör kämpfen",

@@ -114,7 +114,7 @@ two_continents= {
 	name= "Der Obelisk",
 	episode= {
 		[1]= "Auf der einen Seite des Pfostens steht „Europa“, auf der anderen „Asien“. Daneben wohnt ein Mann und erhebt einen Zoll: etwas, das man nicht mehr braucht.",
-		[2]= "„Ganz recht, da drüben ist sowieso eine andere Zeit.“ Er führt dich zu einem Schuppen, und du darfst dir etwas aussuchen, was andere nicht mehr brauchten.",
+		[2]= "„Ganz recht, da drüben gilt sowieso eine andere Zeit.“ Er führt dich zu einem Schuppen, und du darfst dir etwas aussuchen, was andere nicht mehr brauchten.",
 		[3]= "Er zündet sich in Europa eine an und ascht nach Asien. Der Kaffee ist von jemandem, der auf dem Rückweg war und endlich schlafen wollte.",
 		[4]= "„Das gibt sich“, sagt er und hebt den Schlagbaum.",
 	},

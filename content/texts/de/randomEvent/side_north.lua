@@ -1,7 +1,7 @@
 return {
 pakla_start= {
 	episode= {
-		[1]= "Ein alter Mann dichtet ein kleines Boot ab. Wasser ist keins in Sicht. „Für eine Naht fehlt mir Werg. Geh zu meinem Haus und zieh welches aus der Wand. Ich schlepp es derweil den Hügel hoch.“",
+		[1]= "Ein alter Mann dichtet ein kleines Boot ab. Weit und breit ist kein Wasser. „Für eine Naht fehlt mir Werg. Geh zu meinem Haus und zieh welches aus der Wand. Ich schlepp es derweil den Hügel hoch.“",
 		[2]= "„Nein“, sagt er. „Gar nicht weit.“ Das Boot hat keine Dollen.",
 	},
 	choice= {
@@ -98,8 +98,8 @@ signal_other= {
 	name= "Der andere Turm",
 	episode= {
 		[1]= "Er liegt schon lange unter der Plane, seit dem ersten Winter. Am Boden liegen ein Waschtischspiegel und eine durchgescheuerte Schnur. Der letzte Eintrag im Buch: „Auf ihren Turm gerichtet. Mit Glück merkt sie nichts.“",
-		[2]= "Du hängst ihn an Draht, damit es hält. In der Dämmerung fragt es von drüben: „Wie geht's dir.“ Der Spiegel fragt dasselbe.",
-		[3]= "Er ist schwer und hat einen Holzrahmen. Hinten steht mit Bleistift „Uljana“, und darunter, zur Übung, dasselbe in Punkten und Strichen.",
+		[2]= "Du hängst den Spiegel an Draht, damit es hält. In der Dämmerung fragt es von drüben: „Wie geht's dir.“ Der Spiegel fragt dasselbe.",
+		[3]= "Der Spiegel ist schwer und hat einen Holzrahmen. Hinten steht mit Bleistift „Uljana“, und darunter, zur Übung, dasselbe in Punkten und Strichen.",
 	},
 	choice= {
 		[1]= "Den Spiegel aufhängen und ausrichten",
@@ -110,11 +110,11 @@ signal_return= {
 	name= "Uljanas Turm",
 	episode= {
 		[1]= "Sie ist dir zwei Treppen entgegengekommen. Weiter unten war sie wohl lange nicht.",
-		[2]= "„Krank“, nickt sie. „Weißt du, er macht dieselben Fehler wie ich. Alle sechs Jahre lang.“ Sie packt dir Honig ein. „Woran hast du ihn gehängt? Draht? Das ist gut.“",
+		[2]= "„Krank“, nickt sie. „Weißt du, er macht dieselben Fehler wie ich. Die ganzen sechs Jahre lang.“ Sie packt dir Honig ein. „Woran hast du ihn gehängt? Draht? Das ist gut.“",
 		[3]= "Sie liest das Buch, dann schaut sie in den Spiegel. „So siehst du also aus.“ Sie gibt dir die Lampe und fragt, in welcher Richtung Olonez liegt.",
 	},
 	choice= {
-		[1]= "Sagen, er war krank",
+		[1]= "Sagen, dass er krank war",
 		[2]= "Ihr den Spiegel geben",
 	},
 },
@@ -143,12 +143,12 @@ aino= {
 		[1]= "„Komm nicht ohne Stoff wieder. Sie wartet nicht, und die da drin auch nicht.“",
 		[2]= "Du kommst zu spät. Aino reißt den Kattun entzwei und drückt dir etwas Heißes in die Hand. „Halt mal.“ Der Vater sitzt hinterm Schuppen und kommt nicht. Er hat Angst, die Finger zu zählen.",
 		[3]= "Ecke, linke Seite, einschlagen, rechte Seite. Deine Hände machen es von allein. „Wie alt ist deins?“, fragt Aino. Du sagst fünf und verbesserst dich dann.",
-		[4]= "Er zählt, verzählt sich, zählt noch mal. Es sind zwanzig. Zur Sicherheit zählt er seine eigenen, und erst dann nimmt er die Kleine auf den Arm.",
+		[4]= "Der Vater zählt, verzählt sich, zählt noch mal. Es sind zwanzig. Zur Sicherheit zählt er seine eigenen, und erst dann nimmt er die Kleine auf den Arm.",
 		[5]= "Auf der Leine trocknet ein Stück, auf dem ES LEBE steht. „Ganz meine Meinung“, sagt Aino.",
 	},
 	choice= {
-		[1]= "Sie selbst wickeln",
-		[2]= "Sie ihm so hinausbringen",
+		[1]= "Die Kleine selbst wickeln",
+		[2]= "Sie dem Vater so hinausbringen",
 	},
 },
 schoolbook_start= {
@@ -176,14 +176,14 @@ schoolbook_class= {
 vera= {
 	episode= {
 		[1]= "„Zweiter Stock. Auf dem Flur nicht rennen, die Balken geben nach.“",
-		[2]= "„Sinizyn. Ich habe ihn sitzen lassen.“ Sie rechnet die 812, dann rechnet sie noch einmal. Sie nimmt die Brille ab. „Die Lösung ist ein Druckfehler. Wo ist er? Ich muss es ihm sagen.“",
+		[2]= "„Sinizyn. Ich habe ihn sitzenbleiben lassen.“ Sie rechnet die 812, dann rechnet sie noch einmal. Sie nimmt die Brille ab. „Die Lösung ist ein Druckfehler. Wo ist er? Ich muss es ihm sagen.“",
 		[3]= "Sie nickt und nimmt den Rotstift. Die ganze Nacht korrigiert sie, alle elfhundert. Sie gibt ihm eine Zwei, der Schrift wegen.",
 		[4]= "„Konnte natürlich nicht warten.“ Sie schreibt einen Zettel und faltet ihn vierfach. „Falls Sie ihn treffen. Den Eltern muss er es nicht zeigen.“",
 		[5]= "„Wir sind jetzt bei den Wasserbecken. Die Kinder fragen, warum jemand das Wasser abgelassen hat.“",
 	},
 	choice= {
 		[1]= "Ihr sagen, wie es ist",
-		[2]= "Sagen, er ist nach Süden gegangen",
+		[2]= "Sagen, dass er nach Süden gegangen ist",
 	},
 },
 soap_start= {
@@ -199,13 +199,13 @@ gleb= {
 		[1]= "Die Schüssel ist schon gefüllt. „Hast du sie?“",
 		[2]= "„Stempelfarbe. Ich saß bei der Kommission, am Bahnhof. Die reichten eine Liste, ich stempelte. Gesehen hab ich keinen, die Luke war zu niedrig.“ Er reibt sich den Daumen. „Nur Adressen.“",
 		[3]= "Du wäschst sie wie einem Kind, Finger für Finger, und führst ihn ans Licht. „So. Sauber.“ Er sieht dich an, nicht seine Hände. „Du musst es wissen“, sagt er. „Du bist einer von denen.“",
-		[4]= "Deine Straße kennt er nicht; er hatte diese Provinz. Aber seine kann er alle auswendig: Haus, Wohnung, Zugnummer. Bis zum Morgen ist die Wand im Heizkeller voll. Die Seife erwähnt er nicht.",
+		[4]= "Deine Straße kennt er nicht; er hatte nur diese Provinz. Aber deren Adressen kann er alle auswendig: Haus, Wohnung, Zugnummer. Bis zum Morgen ist die Wand im Heizkeller voll. Die Seife erwähnt er nicht.",
 		[5]= "Die Haut ist verheilt. „Unterm Nagel ist noch ein Rest. Aber damit kann ich leben.“",
-		[6]= "Zwei Fremde stehen an der Wand und fahren sie mit dem Finger ab. Gleb hält ihnen die Lampe. Bis zu den Ellbogen ist er schwarz vom Bleistift.",
+		[6]= "Zwei Fremde stehen an der Wand und fahren mit dem Finger die Zeilen entlang. Gleb hält ihnen die Lampe. Bis zu den Ellbogen ist er schwarz vom Bleistift.",
 	},
 	choice= {
 		[1]= "Ihm die Seife zeigen",
-		[2]= "Ihm die Hände waschen und sagen, es ist ab",
+		[2]= "Ihm die Hände waschen und sagen, dass es ab ist",
 		[3]= "Straße nennen und ihm einen Stift geben",
 	},
 },
@@ -236,7 +236,7 @@ matvey= {
 		[2]= "Mussja geht über die Säcke zu ihm, als hätten sie sich gestern erst getrennt. „Na gut, ich hab sie weggebracht. Nachts, mit dem Schlitten. Ich konnte es nicht.“",
 		[3]= "Er nickt in die Ecke, wo es raschelt. „Sechs Jahre haben sich die Leute wegen der Katzen nicht in die Augen gesehen. Wenn sie erfahren, was sie wirklich gegessen haben, bringen sie mich um. Schneid die Schildchen ab, ja?“",
 		[4]= "Die Katzen werden für wild erklärt. Die alte Koslowa kommt sie ansehen und sagt, eine sieht ihrer aber sehr ähnlich. Jetzt kommt sie jeden Tag.",
-		[5]= "Am Abend wissen es alle. Matwej wird verprügelt, aber kurz und unaufmerksam: Jeder hat es eilig, nach der eigenen zu fragen.",
+		[5]= "Am Abend wissen es alle. Matwej wird verprügelt, aber kurz und zerstreut: Jeder hat es eilig, nach der eigenen zu fragen.",
 		[6]= "„Das Saatgut ist sicher. Gestern sagt die Koslowa zu ihr: Verzeih mir, Mussja. Da bin ich rausgegangen.“",
 		[7]= "Matwej hat ein blaues Auge und sieht ausgeruht aus. „Die anderen holen wir Samstag. Drei Karren.“",
 	},
@@ -270,7 +270,7 @@ watches_shop= {
 naum= {
 	episode= {
 		[1]= "„Das Schild ist abgefallen, aber Sie erkennen es an der Stille.“",
-		[2]= "Naum betrachtet sie durch die Lupe, dann ohne. „Aber ja. Ein großer Mann, mit Ihnen auf den Schultern. Sie haben immer nach dem Pendel gegriffen.“ Er nimmt eine Uhr vom Brett. „Larionow. Ein Rubel vierzig, bezahlt.“",
+		[2]= "Naum betrachtet das Mädchen durch die Lupe, dann ohne. „Aber ja. Ein großer Mann, mit Ihnen auf den Schultern. Sie haben immer nach dem Pendel gegriffen.“ Er nimmt eine Uhr vom Brett. „Larionow. Ein Rubel vierzig, bezahlt.“",
 		[3]= "„Ich saß mit dem Rücken zum Laden“, sagt er. „Ich habe in meinem Leben keinen Kunden gesehen. Larionow war Junggeselle und zahlte im Voraus. Ein guter Name, und keiner benutzt ihn.“",
 		[4]= "Auf dem Hof sagt sie zur Ziege: „Larionowa.“ Dann noch einmal, leiser. In dieser Nacht bleiben hundertneunundneunzig Uhren eine nach der anderen stehen, und sie schläft.",
 		[5]= "„Papa war klein“, sagt sie durch die Tür. „Man hört hier alles.“ Sie kommt herein, die Uhr am Handgelenk. „Und wie heißen Sie mit Nachnamen?“ Naum lässt die Lupe fallen.",
@@ -330,7 +330,7 @@ wolves_home= {
 		[1]= "Die Wolfsspur ist gleichmäßig und geht am Stock. Sie führt zu einem Haus mit Säulen: HEIM FÜR VETERANEN DER BÜHNE. Auf der Veranda singen sich fünf alte Leute ein.",
 		[2]= "„Betteln können wir nicht, und das hier ist immerhin ein Engagement. Die echten glauben es übrigens: Sechs Jahre sind sie ferngeblieben.“ Er fasst sich an die Kehle. „Aber unser Bass ist gestorben. Und seit gestern testen sie uns.“ In den Büschen sind Augen.",
 		[3]= "Von der Veranda kommt leiser Beifall. „Etwas dick aufgetragen“, sagt Arkadi Iljitsch, „aber überzeugend.“",
-		[4]= "Du heulst bis zum Morgengrauen. Anfangs ist es peinlich, dann zeigt sich, dass du Stoff hast. Die Augen erlöschen. „Wo haben Sie studiert?“, fragt der Sopran.",
+		[4]= "Du heulst bis zum Morgengrauen. Anfangs ist es peinlich, dann zeigt sich, dass du einiges zu heulen hast. Die Augen erlöschen. „Wo haben Sie studiert?“, fragt der Sopran.",
 	},
 	choice= {
 		[1]= "Sich räuspern",
