@@ -84,7 +84,7 @@ npc= {
 	},
 	boris= {
 		textList= {
-			[["Lima puluh mulut. Singkat saja."]],
+			[["Lima puluh mulut menunggu makan. Singkat saja."]],
 			[["Sudah makan? Di sini semua makan."]],
 			[["Anginnya dari padang garam. Tutup pintunya."]],
 			[["Aku jarang tidur. Menghemat waktu."]],
@@ -104,7 +104,7 @@ npc= {
 		textList= {
 			[["Angin dari danau. Sisanya biar lututmu yang cerita."]],
 			[["Awas, jala itu jangan diinjak. Umurnya lebih tua darimu."]],
-			[["Dapat pike bermata dua baris. Rasanya sama."]],
+			[["Dapat ikan pike, matanya dua baris. Rasanya sama."]],
 			[["Duduk. Airnya tak ke mana-mana."]],
 			[["Masih jalan terus? Ya, tiap orang punya penyakit sendiri."]],
 		},
@@ -174,7 +174,7 @@ npc= {
 		textList= {
 			[["Dilarang merokok. Aku pengecualian."]],
 			[["Jalan kaki? Turut berduka."]],
-			[["Tidak kami encerkan. Datangnya memang begitu."]],
+			[["Bensinnya tidak kami encerkan. Datangnya memang begitu."]],
 			[["Jangan beri makan gagak, mereka sedang dinas."]],
 			[["Jalan ke selatan kering. Cuma itu pujianku."]],
 		},
@@ -182,7 +182,7 @@ npc= {
 	local_rostov= {
 		name= "Ashot si juru timbang",
 		textList= {
-			[["Tujuh puluh satu dengan sepatu. Betul, kan?"]],
+			[["Tujuh puluh satu kilo dengan sepatu. Betul, kan?"]],
 			[["Kamu kurusan, kawan. Enam ratus gram."]],
 			[["Waktu pergi, kibaskan lipatan celanamu."]],
 			[["Kucing itu pegawai. Beri salam."]],
@@ -204,7 +204,7 @@ npc= {
 		textList= {
 			[["Apa? Telinga yang satunya."]],
 			[["Kalau ada letusan, itu aku. Kalau dua, tiarap."]],
-			[["Senjatamu melenceng ke kiri. Kelihatan dari jalanmu."]],
+			[["Senjatamu melenceng ke kiri. Kelihatan dari caramu berjalan."]],
 			[["Hari ini sudah empat puluh tembakan. Jariku masih lengkap."]],
 			[["Jangan berdiri di situ. Itu bukan pagar, itu sasaran."]],
 		},
@@ -233,7 +233,7 @@ npc= {
 		name= "Rinat si juru tanur",
 		textList= {
 			[["Mau menghangatkan badan? Jangan sedekat itu."]],
-			[["Tanurnya bernapas bagus hari ini."]],
+			[["Napas tanurnya lancar hari ini."]],
 			[["Simpan kompasmu. Tak berguna di sini."]],
 			[["Saljunya merah karena bijih. Jangan takut."]],
 			[["Minum air garam dulu. Baru bicara."]],
@@ -285,8 +285,8 @@ npc= {
 			[["Rumuskan pertanyaan Anda."]],
 			[["Anda sampel yang sangat menarik. Teh?"]],
 			[["Tupai sudah bisa membuka gembok. Kami mengamati."]],
-			[["Jangan kursi itu, ada percobaan di atasnya."]],
-			[["Kemarin saya keliru. Segar sekali rasanya."]],
+			[["Jangan di kursi itu, ada percobaan di atasnya."]],
+			[["Kemarin saya keliru. Menyegarkan sekali rasanya."]],
 		},
 	},
 	local_krasnoyarsk= {

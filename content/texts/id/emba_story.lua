@@ -103,7 +103,7 @@ enemies= {
 embaQuestHint= {
 	[1]= [["Kita mulai dari pengamatan. Cari satu, periksa, dan bawakan saya sisanya."]],
 	[2]= [["Ekstraktornya saya rakit sendiri. Dari Anda saya perlu kaca, kawat, dan enam jam ketenangan."]],
-	[3]= [["Tiga jamur dari atas, putar engkolnya menjauhi badan. Jari Anda urusan Anda."]],
+	[3]= [["Masukkan tiga jamur dari atas, putar engkolnya menjauhi badan. Jari Anda urusan Anda."]],
 	[4]= [["Mereka berdiri di halte. Berdiri, paham? Jamur tak punya alasan untuk menunggu."]],
 	[6]= [["Beketova minta orang. Saya tak punya orang, saya punya Anda."]],
 	[7]= [["Secara teori racunnya siap. Buat dua stoples dan cari sesuatu untuk mencobanya."]],
@@ -123,7 +123,7 @@ embaQuestHint= {
 },
 -- Met on the road among the spores
 bonebreakerLair= {
-	meet= "Di ladang ada lubang bekas injakan. Anak-anaknya saling dorong ke dalam, dan di tengahnya tidur si Peremuk Tulang sendiri. Sebuah turet berlumut berjaga: tak pernah ada yang memberi tahu untuk siapa.",
+	meet= "Di ladang ada lubang bekas injakan, dan di tengahnya tidur si Peremuk Tulang. Anak-anaknya saling dorong ke dalam. Sebuah turet berlumut berjaga: tak pernah ada yang memberi tahu untuk siapa.",
 	won= "Lubang itu sunyi. Di bawah alas tidurnya ada barang yang berderak digigit, tapi tak mau hancur.",
 	fight= "Bangunkan",
 },

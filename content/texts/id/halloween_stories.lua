@@ -14,7 +14,7 @@ barQuest= {
 	},
 	halloween_boss_2023_4= {
 		name= "Sang Bangsawan",
-		text= "Tunggakan paling tua. Berlindung di balik surat cagar budaya museum. Tiap gigitan menyehatkannya, kelelawarnya juga: pertempuran panjang menguntungkannya.",
+		text= "Tunggakan paling tua. Berlindung di balik surat cagar budaya museum. Tiap gigitan menyehatkan dia dan kelelawarnya: pertempuran panjang menguntungkan mereka.",
 	},
 	halloween_boss_2023_5= {
 		name= "Si Jagawana",
@@ -51,7 +51,7 @@ barQuest= {
 	},
 	hw_night_shift= {
 		name= "Sif malam",
-		text= [[Catatan dari Sang Maut: "Sebengkel penuh, lembur tujuh tahun. Aku tak diizinkan lewat gerbang."]],
+		text= [[Catatan dari Sang Maut: "Sebengkel penuh orang, lembur tujuh tahun. Aku tak diizinkan lewat gerbang."]],
 	},
 	hw_last_bus= {
 		name= "Bus terakhir",
@@ -87,7 +87,7 @@ quests= {
 		[4]= "Gantikan Si Penjaga di posnya.",
 		[5]= "Tinggal empat. Sang Maut menyodorkan kontrak Si Penyihir tanpa menatap matamu.",
 		[6]= "Datangi praktik Si Penyihir.",
-		[7]= "Si Penyihir sudah tiba dan langsung menemukan Sang Maut kurang darah. Ambil kontrak Sang Bangsawan.",
+		[7]= "Si Penyihir sudah tiba dan langsung mendapati Sang Maut kurang darah. Ambil kontrak Sang Bangsawan.",
 		[8]= "Kunjungi museum di rumah besar itu dan hapuskan Sang Bangsawan dari buku.",
 		[9]= "Tahun seribu delapan ratus dua belas sudah ditutup. Ambil kontrak Si Jagawana.",
 		[10]= "Bantu Si Jagawana mendapat serigalanya.",

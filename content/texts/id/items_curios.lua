@@ -54,20 +54,20 @@ curio= {
 diary_sasha_text_parts= {
 	"Kami diberi buku tulis untuk mencatat jatah makan. Yang ini akan jadi milikku.",
 	"Kami enam puluh tiga orang di Stepnoy, dengan satu sumur.",
-	"Kata Boris, kalau disiplin kami bertahan sampai musim semi.",
+	"Kata Boris, kalau disiplin, kami bertahan sampai musim semi.",
 	"Tahun lalu ia bilang begitu juga, dan ia benar.",
 	"Malam-malam ada cahaya di stepa, rendah, di timur.",
 	"Para penjaga diperintahkan untuk tidak melihatnya.",
 	"Aku melihatnya.",
 	"Lima puluh delapan. Tak ada yang mati: yang lima itu cuma tidak ada, dan dipannya sudah dirapikan.",
-	"Tepung di gudang lebih banyak dari kemarin. Aku yang memegang catatan, aku pasti tahu.",
+	"Tepung di gudang lebih banyak dari kemarin. Aku yang memegang catatannya, jadi aku tahu.",
 	"Di gerbang timur ada jejak truk. Kami tak punya truk.",
 	"Kutanya Boris. Ia menatapku lama, lalu menyuruhku menghitung ulang.",
 	"Kuhitung ulang. Empat karung per kepala.",
 	"Lima puluh empat.",
 	"Semua orang makan rotinya. Aku juga.",
 	"Kurasa semua tahu, dan masing-masing mengira hanya dirinya yang tahu.",
-	"Hari ini catatan diambil dariku, dan aku diberi jatah dobel.",
+	"Hari ini tugas mencatat diambil dariku, dan aku diberi jatah dobel.",
 	"Halaman-halamannya kusobek dan kusembunyikan di beberapa tempat.",
 	"Malam ini cahayanya lebih dekat. Suara mesinnya terdengar.",
 	"Dipanku tak akan kurapikan.",
@@ -101,7 +101,7 @@ cards= {
 },
 cards_rare= {
 	name= "Kartu lak",
-	description= "Edisi hadiah bertepi emas, dilukis seperti kotak Palekh. Tak pernah ada yang berani membagikannya.",
+	description= "Edisi hadiah bertepi emas, dilukis seperti kotak Palekh. Tak pernah ada yang berani memakainya untuk main.",
 },
 watch= {
 	name= "Arloji",
@@ -149,7 +149,7 @@ guitar= {
 },
 bayan= {
 	name= "Akordeon",
-	description= "Sudah main di empat puluh pernikahan, dan sobek di dua di antaranya.",
+	description= "Sudah dimainkan di empat puluh pernikahan, dan sobek di dua di antaranya.",
 },
 piano= {
 	name= "Piano",
@@ -157,11 +157,11 @@ piano= {
 },
 turntable= {
 	name= "Pemutar piringan",
-	description= "Bisa pakai baterai kalau kamu membengkokkan kawat yang benar. Suara semua penyanyi jadi sedikit lebih berat.",
+	description= "Bisa pakai baterai, asal kamu tahu kawat mana yang harus dibengkokkan. Suara semua penyanyi jadi sedikit lebih berat.",
 },
 radio= {
 	name= "Radio transistor",
-	description= "Putar sampai suaranya paling keras, dan antenanya menunjuk permukiman terdekat.",
+	description= "Hadapkan ke sana kemari sampai suaranya paling keras, dan antenanya menunjuk permukiman terdekat.",
 },
 tv= {
 	name= "Televisi",
@@ -327,7 +327,7 @@ Antonov, P. Dicoret.
 Belykh, N. Dicoret.
 Veresova, A., 6 tahun. Dicoret.
 
-Begitu seterusnya, lima lembar. Menjelang akhir tiga baris dibiarkan, dengan kurung pensil merah:
+Begitu seterusnya, lima lembar. Menjelang akhir, tiga baris dibiarkan tak dicoret, dengan kurung pensil merah:
 
 "Tanpa demam di hari kesembilan. Jangan dipulangkan. Serahkan kepada komisi beserta semua suratnya."]],
 },
@@ -382,7 +382,7 @@ bachok= {
 },
 bachok2= {
 	name= "Tabung berisi film",
-	description= "Filmnya sudah masuk. Sekarang pengembang dan air bersih.",
+	description= "Filmnya sudah masuk. Sekarang giliran pengembang dan air bersih.",
 },
 bachok3= {
 	name= "Tabung, film tercuci",
@@ -495,7 +495,7 @@ premium_chest5= {
 },
 premium_chest6= {
 	name= "Simpanan penyintas no. 6",
-	description= "Kotak pemancing. Sudah jadi tempat duduk selama bertahun-tahun musim dingin.",
+	description= "Kotak pemancing. Sudah jadi tempat duduk selama sekian musim dingin.",
 },
 premium_chest7= {
 	name= "Simpanan penyintas no. 7",
@@ -547,7 +547,7 @@ premium_chest18= {
 },
 premium_chest19= {
 	name= "Simpanan penyintas no. 19",
-	description= "Kotak beban ahli geologi. Sampelnya mengalah pada yang lebih berguna.",
+	description= "Peti angkut ahli geologi. Sampelnya mengalah pada barang yang lebih berguna.",
 },
 premium_chest20= {
 	name= "Simpanan penyintas no. 20",
@@ -611,7 +611,7 @@ gift2019= {
 },
 gift2019_2= {
 	name= "Bingkisan hari raya",
-	description= "Satu untuk tiap karyawan, dengan tanda tangan.",
+	description= "Satu untuk tiap karyawan. Tanda tangan di sini.",
 },
 emba_chest1= {
 	name= "Wadah sampel",
@@ -661,7 +661,7 @@ coupon_90= {
 },
 raven_cage= {
 	name= "Gagak dalam sangkar",
-	description= "Ia sudah lama paham cara kerja gerendelnya dan menunggu apakah kamu juga.",
+	description= "Ia sudah lama paham cara kerja gerendelnya dan menunggu apakah kamu akan paham juga.",
 },
 pumpkin_pet= {
 	name= "Labu hidup",
@@ -727,11 +727,11 @@ ball_summon1= {
 },
 ball_terem= {
 	name= "Bola kaca pondok salju",
-	description= "Intip jendela kecilnya sebelum tidur, besoknya kamu bangun seolah semalaman di atas tungku hangat.",
+	description= "Intip jendela kecilnya sebelum tidur, besoknya kamu bangun seolah semalaman tidur di atas tungku hangat.",
 },
 bear_ball= {
 	name= "Bola beruang",
-	description= "Raksasa itu memakainya sebagai jantung. Dengannya tiap kepala es memberi lebih banyak pelajaran.",
+	description= "Raksasa itu memakainya sebagai jantung. Dengan bola ini, tiap kepala es memberimu lebih banyak pelajaran.",
 },
 ice_key= {
 	name= "Kunci es",

@@ -14,7 +14,7 @@ custom_spear= {
 },
 racer_bat= {
 	name= "Tongkat pembalap",
-	description= "Tak ada yang tahu aturan permainannya di sini. Geng jalanan bisa tanpa aturan.",
+	description= "Tak ada yang tahu aturan permainannya di sini. Geng jalanan memang tak perlu aturan.",
 },
 mlp= {
 	name= "Sekop parit",
@@ -38,7 +38,7 @@ berdish= {
 },
 steel_spear= {
 	name= "Tombak baja",
-	description= "Dua meter argumen yang disepuh. Menembus pintu mobil berikut yang memegangnya.",
+	description= "Dua meter argumen yang disepuh. Menembus pintu mobil berikut orang di baliknya.",
 },
 shock_mace= {
 	name= "Gada setrum",
@@ -50,7 +50,7 @@ crossbow= {
 },
 crossbow2= {
 	name= "Busur silang berburu",
-	description= "Lengkungnya dari per mobil. Merobohkan rusa besar tanpa membangunkan hutan.",
+	description= "Busurnya dari per mobil. Merobohkan rusa besar tanpa membangunkan hutan.",
 },
 crossbow3= {
 	name= "Busur silang tempur",
@@ -80,7 +80,7 @@ aps= {
 },
 armorpiercer= {
 	name= "Penembus zirah",
-	description= "Peluru senapan dalam pistol. Pergelangan lama-lama biasa; zirah tidak.",
+	description= "Peluru senapan dalam pistol. Pergelangan tanganmu lama-lama terbiasa; zirah tidak.",
 },
 homemade_rifle= {
 	name= "Senapan pipa",
@@ -148,7 +148,7 @@ svd= {
 },
 svu= {
 	name= "SVU",
-	description= "Pendek, senyap, dan tak pernah dibagikan. Gambarnya sudah siap; negerinya belum.",
+	description= "Pendek, senyap, dan tak pernah dibagikan. Rancangannya sudah siap; negerinya belum.",
 },
 pps= {
 	name= "PPS",
@@ -192,7 +192,7 @@ pk= {
 },
 gshg= {
 	name= "Senapan putar GShG",
-	description= "Dicopot dari helikopter. Di belakangnya tak pernah direncanakan ada orang.",
+	description= "Dicopot dari helikopter. Tak pernah direncanakan ada orang di belakangnya.",
 },
 flamethrower= {
 	name= "Pelontar api",
@@ -226,7 +226,7 @@ ak74_ammo= {
 },
 mosin_ammo= {
 	name= "Peluru senapan",
-	description= "Sampainya satu kilometer. Matamu tidak.",
+	description= "Jangkauannya satu kilometer. Matamu tak sejauh itu.",
 },
 shotgun_ammo= {
 	name= "Peluru sebar",
@@ -592,7 +592,7 @@ gasmask_sova= {
 },
 gasmask_electric= {
 	name= "Masker listrik",
-	description= "Jaring bermuatan menangkap debu, dan kipas yang bernapas. Pakainya baterai, bukan filter.",
+	description= "Jaring bermuatan menangkap debu, dan kipas bernapas untukmu. Pakainya baterai, bukan filter.",
 },
 nvd= {
 	name= "Kacamata malam",

@@ -194,7 +194,7 @@ syrniki= {
 },
 cheburek= {
 	name= "Cheburek",
-	description= "Pegang tegak, kalau tidak sarinya lari ke lengan baju.",
+	description= "Pegang tegak, kalau tidak, kuahnya lari ke lengan baju.",
 },
 vegetable_stew= {
 	name= "Semur sayur",
@@ -266,7 +266,7 @@ cake_napoleon= {
 },
 olivier= {
 	name= "Salad Olivier",
-	description= "Dibuat sebaskom. Selama belum habis, tahun belum lewat.",
+	description= "Dibuat sebaskom. Selama belum habis, Tahun Baru belum lewat.",
 },
 kulich= {
 	name= "Kulich",
@@ -546,7 +546,7 @@ energy_drink= {
 },
 energy_drink_ny= {
 	name= "Bensin Kereta Salju",
-	description= "Rasa daun cemara dan mandarin. Begini rupanya cara dia mampir ke semua orang dalam semalam.",
+	description= "Rasa daun cemara dan mandarin. Begini rupanya cara Kakek Salju mampir ke semua orang dalam semalam.",
 },
 herbal_tea= {
 	name= "Teh herba",
@@ -660,7 +660,7 @@ potion_rage= {
 },
 potion_eye= {
 	name= "Tetes leunca racun",
-	description= "Pupil melebar sebesar kopek, dan dunia maju selangkah.",
+	description= "Pupil melebar sebesar kopek, dan dunia mendekat selangkah.",
 },
 activated_carbon= {
 	name= "Arang aktif",
@@ -668,7 +668,7 @@ activated_carbon= {
 },
 medicine1= {
 	name= "Streptosid",
-	description= "Telan, atau tumbuk ke dalam luka. Petunjuknya membolehkan keduanya.",
+	description= "Telan, atau tumbuk dan taburkan ke luka. Petunjuknya membolehkan keduanya.",
 },
 medicine6= {
 	name= "Pereda nyeri",
@@ -692,7 +692,7 @@ medicine9= {
 },
 medicine3= {
 	name= "Dekorporan",
-	description= "Suntikan pengikat isotop dalam darah. Mulut terasa logam sampai malam.",
+	description= "Suntikan pengikat isotop dalam darah. Mulutmu berasa logam sampai malam.",
 },
 antirad= {
 	name= "Antirad",
@@ -743,11 +743,11 @@ steroids= {
 },
 fairy_dust= {
 	name= "Debu peri",
-	description= "Bubuk jamur yang bersinar dalam gelap. Jumput pertama selalu gratis.",
+	description= "Bubuk jamur yang bersinar dalam gelap. Jumputan pertama selalu gratis.",
 },
 roll_up= {
 	name= "Lintingan",
-	description= "Tembakau kebun dalam tajuk rencana koran.",
+	description= "Tembakau kebun, dilinting dalam tajuk rencana koran.",
 },
 belomor= {
 	name= "Belomor",
@@ -835,7 +835,7 @@ rat_mutant_corpse= {
 },
 snake_corpse= {
 	name= "Bangkai ular",
-	description= "Buang dulu kepalanya. Ia menggigit dari ingatan.",
+	description= "Buang dulu kepalanya. Tanpa badan pun ia masih ingat cara menggigit.",
 },
 hedgehog_corpse= {
 	name= "Bangkai landak",
@@ -939,7 +939,7 @@ cockroach_m_corpse= {
 },
 centipede_corpse= {
 	name= "Bangkai kelabang",
-	description= "Bagian depannya mati. Ke belakang kabarnya masih dalam perjalanan.",
+	description= "Bagian depannya mati. Kabarnya masih dalam perjalanan ke bagian belakang.",
 },
 scorpion_corpse= {
 	name= "Bangkai kalajengking",
@@ -975,7 +975,7 @@ wasp_corpse= {
 },
 hornet_corpse= {
 	name= "Bangkai tabuhan",
-	description= "Kamu mendengarnya datang dan mencari-cari sepeda motor.",
+	description= "Waktu dengungnya terdengar, kamu menoleh mencari sepeda motor.",
 },
 bee_worker_corpse= {
 	name= "Bangkai lebah pekerja",
@@ -1013,7 +1013,7 @@ corpse_bandit9= {
 -- The homestead
 water_filter= {
 	name= "Penyaring air",
-	description= "Pompa pendaki dengan lilin keramik. Lima puluh liter, tanpa asap yang membocorkanmu.",
+	description= "Pompa pendaki dengan saringan keramik. Lima puluh liter, tanpa asap yang membocorkan keberadaanmu.",
 },
 water_filter2= {
 	name= "Penyaring air tentara",

@@ -3,7 +3,7 @@ halloween_reaper= {
 	name= "Setan Jujur",
 	episode= {
 		[1]= [[Kemarin di sini tak ada apa-apa. Hari ini ada kedai, dan anak tangganya aus seperti sudah diinjak seratus tahun. "Kami buka tiga pekan setahun," kata pemilik kedai. "Anda sudah ditunggu. Meja pojok."]],
-		[2]= "Di meja itu duduk lelaki kurus sekali dengan pelapis lengan juru tulis. Sabitnya berdiri di pojok bersama payung-payung. Ia mencari sebuah baris di buku besarnya dan memutarnya ke arahmu: namamu, dicoret.",
+		[2]= "Di meja itu duduk seorang lelaki yang kurus sekali, berpelapis lengan seperti juru tulis. Sabitnya berdiri di pojok bersama payung-payung. Ia mencari sebuah baris, lalu memutar buku besarnya ke arahmu: namamu, dicoret.",
 		[3]= [["Panggilannya untuk hari kesembilan. Musim gugur itu sehari ada empat puluh ribu panggilan. Aku datang hari kesepuluh, dan kamu sedang minum teh. Canggung jadinya."]],
 		[4]= [["Aku bukan datang untukmu. Pembukuanku tak cocok. Enam orang mati dan tak pernah melapor, dan sudah tujuh tahun pembukuan triwulan itu tak bisa kututup. Dari satu kilometer mereka sudah mencium bauku. Tapi kamu tak ada di kolom mana pun."]],
 		[5]= [["Tidak. Siapa yang ada di buku dan siapa yang tidak, tak kukatakan, jadi jangan tanya." Ia menutup buku itu dan, sesaat kemudian, menaruh dua tangan di atasnya. "Tapi kalau aku jadi kamu, aku jalan terus."]],
@@ -20,7 +20,7 @@ halloween_reaper= {
 hw_mower= {
 	name= "Padang rumput terakhir",
 	episode= {
-		[1]= "Padang itu dibabat sampai tanah. Semak, pagar, dan tiang telegraf juga. Di kejauhan seseorang yang jangkung mengulanginya dengan tekun.",
+		[1]= "Padang itu dibabat sampai tanah. Semak, pagar, dan tiang telegraf juga. Di kejauhan seseorang yang jangkung tekun membabat ulang.",
 		[2]= [["Aku direkrut untuk musim sibuk," katanya tanpa menoleh. "Katanya babat sampai disuruh berhenti. Kamu bukan mandor." Ia mengasah sabitnya sambil mengira-ngira kamu enaknya dibabat setinggi apa.]],
 		[3]= [[Ia duduk di rumput yang baru dibabat dan meluruskan jarinya satu-satu. "Jadi sudah semua?" Kamu bilang sudah. Ia minta dicatat dua ribu lima ratus hari kerja.]],
 	},
@@ -32,7 +32,7 @@ hw_mower= {
 hw_scarecrow= {
 	name= "Ladang melon",
 	episode= {
-		[1]= "Labu-labu berbaring rapi berderet, tujuh panen bertumpuk. Tak satu pun disentuh. Orang-orangan sawah di tengahnya memakai peluit.",
+		[1]= "Labu-labu berbaring rapi berderet, tujuh panen bertumpuk. Tak satu pun disentuh. Orang-orangan sawah di tengahnya berkalung peluit.",
 		[2]= [[Si penjaga kehilangan kepala di musim dingin pertama dan mengambil gantinya dari gudang, pakai tanda terima. "Kartu masuk," katanya. Gagak-gagak sudah lama jadi stafnya.]],
 		[3]= [["Tanda tangani," kata si labu dari tanah. "Sebelas ribu empat ratus enam." Kamu meneken. Yang paling kecil menggelinding keluar barisan dan mengikutimu. Ia pura-pura tak melihat.]],
 	},
@@ -81,7 +81,7 @@ hw_warlord= {
 	name= "Bukit makam",
 	episode= {
 		[1]= "Ledakan menerbangkan puncak bukit makam. Di dalamnya, seorang lelaki berhelm tanduk duduk di atas batu dengan zirah lengkap, pedang melintang di lutut. Pasukannya berdiri berbaris.",
-		[2]= [["Aku dibaringkan di sini sampai pertempuran terakhir. Mereka janji membangunkanku. Aku bangun, pakai sepatu, keluar, dan sudah selesai." Ia berdiri. "Seribu tahun aku berbaring. Kamulah pasukan lawannya."]],
+		[2]= [["Aku dibaringkan di sini sampai pertempuran terakhir. Mereka janji membangunkanku. Aku bangun, pakai sepatu, keluar, dan perangnya sudah selesai." Ia berdiri. "Seribu tahun aku berbaring. Kamulah pasukan lawannya."]],
 		[3]= [["Nah, itu baru pertempuran," katanya. "Yang satu lagi itu aku tak tahu apa." Ia bertanya siapa yang menang di yang satu lagi itu, dan kamu menjawab. Ia mengangguk, memberimu pedangnya, dan membubarkan pasukan.]],
 	},
 	choice= {
@@ -142,7 +142,7 @@ hw_ghost= {
 	episode= {
 		[1]= "Dari rumah itu hanya tersisa tungkunya. Si hantu berjalan-jalan di lantai atas, di udara, memutari lemari baju. Di bawah, beberapa makhluk liar menumpang tinggal dan menirukannya.",
 		[2]= [[Ia turun sambil berpegangan pada susuran tangga. "Aku mau saja ikut Sang Maut itu. Tapi bagaimana kalau keluargaku pulang dan tak ada orang."]],
-		[3]= [[Kamu menulis di tungku dengan arang: "Kakek kerja, pulang musim gugur." Ia membacanya lagi, membetulkan komanya, dan mengunci pintu di belakangnya.]],
+		[3]= [[Kamu menulis di tungku dengan arang: "Kakek kerja, pulang musim gugur." Ia membacanya lagi, membetulkan komanya, keluar, lalu mengunci pintu.]],
 		[4]= "Kamu mencongkel katup tungku, dan ia pindah ke dalamnya bersama seluruh lantai atas. Di Setan Jujur katup itu akan ditaruh di jendela yang menghadap jalan.",
 	},
 	choice= {
@@ -154,7 +154,7 @@ hw_ghost= {
 job_undertaker= {
 	name= "Bengkel peti mati",
 	episode= {
-		[1]= "Tukang peti itu meninggal dengan pesanan belum selesai. Para pelanggan datang sendiri dan berdiri di halaman membawa tanda terima. Papannya habis.",
+		[1]= "Tukang peti itu meninggal sebelum semua pesanan selesai. Para pelanggan datang sendiri dan berdiri di halaman membawa tanda terima. Papannya habis.",
 		[2]= "Para pelanggan berbaring apa adanya. Tukang peti berkeliling dengan meterannya dan memberi tahu masing-masing bahwa begini lebih baik, ada sirkulasi.",
 		[3]= [[Kamu memalu dan ia menyodorkan paku. Yang terakhir kependekan dua jari. "Itu punyaku," katanya. "Nanti kakiku kulipat."]],
 	},
@@ -271,7 +271,7 @@ post_halloween_frightening= {
 },
 hw_clock_start= {
 	episode= {
-		[1]= [[Telepon umum berdering di tengah ladang. Kabelnya putus. "Pada nada ketiga, pukul dua lewat tujuh menit," kata suara perempuan. "Maaf. Sudah tujuh tahun begitu. Apa Anda kebetulan montir?"]],
+		[1]= [[Telepon umum berdering di tengah ladang. Kabelnya putus. "Pada nada ketiga, pukul dua lewat tujuh menit," kata suara perempuan. "Maaf. Sudah tujuh tahun begitu. Anda montir, barangkali?"]],
 		[2]= [["Orang diberi waktu dan tak sempat memakainya. Waktunya tak ke mana-mana. Ia menggumpal, dan berjalan. Sebelum dipecah, saya tak bisa bilang 'lewat delapan menit'. Anda perlu kawat dan beberapa tulang."]],
 	},
 	choice= {

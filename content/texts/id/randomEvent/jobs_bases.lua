@@ -114,7 +114,7 @@ job_base_scales= {
 		[1]= [["Bongkar sampai sekrup terakhir. Tak ada yang kusembunyikan. Itu timbangan negara, dari toko pangan."]],
 		[2]= "Tumpuannya aus, dan timbangannya meleset empat puluh gram per kilo. Menguntungkan penjual. Sudah tujuh tahun begitu.",
 		[3]= "Timbangannya kini benar. Di sobekan kertas si pengepul menghitung berapa yang sudah ia hadiahkan, dan membayar tanpa menawar. Orang-orang di antrean yakin keadaan memburuk, dan mereka benar.",
-		[4]= "Kamu mengatakannya di depan semua orang. Si pengepul memerah, lalu menyuruhmu membiarkannya. Nama baik begitu tak bisa dibeli.",
+		[4]= "Kamu mengatakannya di depan semua orang. Muka si pengepul memerah, lalu menyuruhmu membiarkannya. Nama baik begitu tak bisa dibeli.",
 	},
 	choice= {
 		[1]= "Bongkar timbangannya",
@@ -203,7 +203,7 @@ job_winter_ice= {
 job_winter_roof= {
 	name= "Salju di atap",
 	episode= {
-		[1]= [["Sekopnya di balik pintu. Jangan buang ke depan pintu. Yang terakhir begitu."]],
+		[1]= [["Sekopnya di balik pintu. Jangan buang ke depan pintu. Orang sebelum kamu begitu."]],
 		[2]= "Saat makan siang atapnya sudah bersih. Orang tetap makan cepat-cepat. Sudah jadi kebiasaan.",
 		[3]= "Semuanya kamu buang ke satu tempat, dan jadilah bukit. Yang pertama meluncur di situ, di atas nampan, sesudah tutup dan yakin tak ada yang melihat, adalah pemberi kerjamu.",
 	},

@@ -12,7 +12,7 @@ job_find_dog= {
 	name= "Jurang",
 	episode= {
 		[1]= "Di bawah akar ada lubang, dengan bulu jingga di mulutnya. Sesuatu menggeram di dalamnya, kurang yakin.",
-		[2]= "Ia tak tersesat. Anaknya lima, masih buta, dan semuanya mirip seseorang yang kelabu. Ranting patah di belakangmu. Ternyata si kakek sampai juga ke sini.",
+		[2]= "Anjing itu tak tersesat. Anaknya lima, masih buta, dan semuanya mirip seseorang yang kelabu. Terdengar ranting patah di belakangmu. Ternyata si kakek sampai juga ke sini.",
 		[3]= "Ia duduk di dekat lubang dan bilang akan menunggu sampai mata mereka terbuka. Ikan di tasnya ia berikan padamu.",
 		[4]= "Anak-anaknya kamu bawa di dalam topi, si anjing mengikutimu, dan si kakek mengikuti si anjing. Di rumah ia mengeluarkan madu yang ia simpan untuk pemakamannya.",
 	},

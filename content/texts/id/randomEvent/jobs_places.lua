@@ -160,10 +160,10 @@ job_destroy_lair= {
 	episode= {
 		[1]= "Di dekat gorong-gorong ada tulang, dan pikulan yang habis dikerokot. Jauh di dalam, sesuatu berhenti menggaruk badan.",
 		[2]= "Gorong-gorongnya kamu tutup dengan batu. Pikulannya kamu sandarkan di pohon tepi jalan. Pasti ada yang punya.",
-		[3]= "Mereka keluar dari ujung satunya sambil bersin. Betinanya paling akhir, menggigit seekor anak. Setahun tak akan ada yang tinggal di pipa itu.",
+		[3]= "Mereka keluar dari ujung satunya sambil bersin. Betinanya paling akhir, membawa anaknya dengan mulut. Setahun tak akan ada yang tinggal di pipa itu.",
 	},
 	choice= {
-		[1]= "Berdiri di mulutnya",
+		[1]= "Berdiri di mulut pipa",
 		[2]= "Asapi dengan belerang",
 	},
 },
@@ -184,7 +184,7 @@ job_reinforcement= {
 job_cover_the_fighter= {
 	name= "Menara air",
 	episode= {
-		[1]= "Mereka berdiri melingkar dengan kepala mendongak, menunggu. Seorang membawakannya bunga. Seorang mengasah sekop.",
+		[1]= "Mereka berdiri melingkar dengan kepala mendongak, menunggu. Seorang membawa bunga untuknya. Seorang mengasah sekop.",
 		[2]= "Ia turun dengan kaki yang mati rasa dan langsung melapor: dari menara tak terlihat apa pun yang menarik.",
 		[3]= "Di balik asap kalian lolos lewat jurang. Di belakang terdengar lolongan girang. Ia sudah naik ke langit, persis seperti kata mereka.",
 	},

@@ -86,7 +86,7 @@ sealed_lab= {
 	name= "Laboratorium tersegel",
 	episode= {
 		[1]= [[Pintunya dilas dari luar, tapi ruang kedapnya masih berkunci kode. Huruf-huruf awal di pelatnya sudah dipahat orang, tersisa "...GRES. Cabang 4".]],
-		[2]= [[Kandang-kandangnya dibuka dari dalam. Di kulkas ada rak tabung, masing-masing dengan nama dan "hari 9". Cakar berdetak di lorong.]],
+		[2]= [[Kandang-kandangnya dibuka dari dalam. Di kulkas ada rak tabung, masing-masing dengan nama dan "hari 9". Terdengar ketukan cakar di lorong.]],
 		[3]= [[Punyamu di baris ketiga. Kamu tak ingat pernah ada yang mengambil darahmu. Catatan di labelnya berbunyi "Jemput keluarganya".]],
 		[4]= "Kamu duduk di ruang kedap sampai di luar sunyi. Raknya hancur. Yang ada di tanganmu sebotol alkohol.",
 	},
@@ -162,7 +162,7 @@ varya= {
 		[8]= [["Kalau ada yang datang membawa daftar," kata Varya, "saya ditulis sebagai siapa?"]],
 		[9]= [[Setengah kilometer ia mencobanya, satu langkah di belakangmu. Lalu ia mundur lagi jadi dua. "Nanti Katya keberatan."]],
 		[10]= [["Varya," ulangnya. "Dua langkah di belakang." Menurutnya catatan itu benar.]],
-		[11]= [[Tiap kali kamu berhenti, Varya menempelkan telapak ke dahinya sendiri dan melapor, "Biasa." Tak ada yang menyuruh.]],
+		[11]= [[Tiap kali kamu berhenti, Varya menempelkan telapak tangan ke dahinya sendiri dan melapor, "Biasa." Tak ada yang menyuruh.]],
 		[12]= [[Ia berjinjit dan tak terburu-buru. "Biasa," katanya. "Cuma kurang tidur."]],
 		[13]= [[Varya berjalan di sampingmu. "Saya tidak buru-buru," katanya. "Cuma Bapak menghalangi pemandangan."]],
 		[14]= [["Saya punya tujuh tahun untuk memikirkannya." Sebentar ia berjalan diam saja. "Saya mau tanya tasnya jadi diambil atau tidak."]],

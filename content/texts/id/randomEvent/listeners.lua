@@ -76,7 +76,7 @@ listener_parcel= {
 		[1]= [[Seorang bocah dengan sepeda orang dewasa menyusulmu. "Cuaca kok jalannya cepat," katanya setelah napasnya kembali. Mereka urunan, dari sini sampai ke pantai. Di boncengan ada tas sekolah yang diikat tali jemuran.]],
 		[2]= [[Tiap orang memberi satu barang. Di atasnya ada daftar nama dengan kolom "Harap kembali". Kolom itu dicoret dengan penggaris.]],
 		[3]= [["Terima kasih mereka tak perlu," kata bocah itu. "Mereka mau tahu hari Kamis."]],
-		[4]= "Kamu memandang langit lebih lama dari perlunya. Ia mencatatnya di telapak tangan dan mengayuh pergi sebelum berubah.",
+		[4]= "Kamu memandang langit lebih lama dari perlunya. Ia mencatatnya di telapak tangan dan mengayuh pergi sebelum cuacanya berubah.",
 		[5]= [["Sudah kubilang begitu," katanya, lalu menulis di telapak tangan: "Berubah-ubah."]],
 	},
 	choice= {

@@ -6,7 +6,7 @@ night_thief= {
 		[2]= [[Ia duduk di jurang, memandangi tangannya yang kosong. "Saya cuma mencium baunya," katanya. "Saya berniat mengambil dan tak sanggup. Saya dulu guru."]],
 		[3]= "Jejaknya menuju api. Yang bertelanjang kaki itu pengintai mereka, dan ia sedang melapor.",
 		[4]= [[Ia makan sambil memalingkan muka. Lalu ia mengeluarkan buku pelajaran dari kemejanya. "Ambillah. Saya hafal."]],
-		[5]= "Semuanya lengkap, dan lebih satu permen. Seharian itu kamu pikirkan.",
+		[5]= "Semuanya lengkap, dan lebih satu permen. Seharian kamu memikirkannya.",
 	},
 	choice= {
 		[1]= "Kejar dia",

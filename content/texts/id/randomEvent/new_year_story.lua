@@ -56,7 +56,7 @@ job_cold_footprints= {
 },
 snowman_giant_talk= {
 	episode= {
-		[1]= [["Anak-anak kelas besar membuat boneka salju, tapi tak sempat sampai ke kepalanya. Dia memutuskan harus tumbuh. Dudukan pohon kita ada padanya, dan tanpa itu pohonnya roboh."]],
+		[1]= [["Anak-anak kelas besar membuat boneka salju, tapi tak sempat sampai ke kepalanya. Lalu si boneka memutuskan harus tumbuh. Dudukan pohon kita ada padanya, dan tanpa itu pohonnya roboh."]],
 	},
 },
 job_snowman_giant= {
@@ -77,7 +77,7 @@ job_snowman_giant= {
 },
 polar_star_talk= {
 	episode= {
-		[1]= [["Bintang dari pucuk pohon merasa dirinya Bintang Kutub. Dia menggantung di atas rawa dan orang berjalan menuruti dia. Semuanya tiba di tempat yang sama."]],
+		[1]= [["Bintang dari pucuk pohon merasa dirinya Bintang Kutub. Dia menggantung di atas rawa dan orang-orang mengikutinya. Semuanya tiba di tempat yang sama."]],
 	},
 },
 job_polar_star= {
@@ -126,7 +126,7 @@ job_winter_queen= {
 	name= "Benteng es",
 	episode= {
 		[1]= "Benteng itu dibangun menurut denah apartemen dua kamar. Di ruang depan ada kereta luncur es, dan sarung tangan dijemur di pemanas es. Sarung tangannya asli.",
-		[2]= [["Bersihkan kaki dulu." Mahkotanya dijepit ke rambut. "Tahun ini dia masuk sekolah. Tahun ini giginya tanggal. Saya tak melihat alasan untuk memulai tahun lain."]],
+		[2]= [["Bersihkan kaki dulu." Mahkotanya dijepit ke rambut. "Tahun ini dia masuk sekolah. Tahun ini giginya tanggal. Untuk apa memulai tahun yang baru?"]],
 		[3]= [[Ia duduk di lantai kamar anak. Mahkotanya menggelinding ke kolong ranjang, dan kuncinya tergeletak di sampingnya. "Nanti jadinya: tahun lalu," katanya. "Lalu: dua tahun lalu."]],
 		[4]= "Ia bercerita soal gigi itu, seragam yang sengaja dibeli kebesaran, dan betapa takutnya dia pada Kakek Salju. Paginya dinding-dinding sudah menipis. Kuncinya ia sendiri yang menyerahkan.",
 		[5]= [[Kedua sisi karcis itu ia baca. "Berlaku untuk satu anak dengan satu orang dewasa." Ia bangkit, mengambil sarung tangan dari pemanas, dan memasukkannya ke tas.]],
@@ -142,7 +142,7 @@ celebrate_new_year= {
 	name= "Dua belas kurang lima",
 	episode= {
 		[1]= "Pohonnya tegak, bintangnya terpasang, untaian lampunya menyala. Lima puluh satu kursi, masing-masing dengan kantong kertas. Zoya Andreyevna duduk di baris belakang, tak melepas mantel.",
-		[2]= "Lama jam itu berdentang, untuk semua tahun. Di tengahnya terdengar bungkus permen berkeresek di aula. Waktu kamu menoleh kursi-kursinya kosong, kantongnya juga.",
+		[2]= "Lama jam itu berdentang, untuk semua tahun yang terlewat. Di tengahnya terdengar bungkus permen berkeresek di aula. Waktu kamu menoleh kursi-kursinya kosong, kantongnya juga.",
 		[3]= [["Selamat Tahun Baru," kata Gadis Salju. "Tahun yang mana pun itu. Sekarang ada kado yang harus diantar ke yang masih hidup, dan pembantuku kabur semua."]],
 	},
 	choice= {
@@ -264,7 +264,7 @@ job_ny_snowmen= {
 job_ny_brigands= {
 	name= "Pohon curian",
 	episode= {
-		[1]= "Begal es melarikan pohon sebuah ladang, berikut embernya. Kini mereka berdiri mengelilinginya dan tak tahu tariannya berputar ke arah mana.",
+		[1]= "Begal es melarikan pohon Tahun Baru milik peladang, berikut embernya. Kini mereka berdiri mengelilinginya dan tak tahu tariannya berputar ke arah mana.",
 		[2]= "Pohonnya nyaris tak rusak. Istri peladang mencopotkan beberapa bola hias untukmu dari sisi yang menghadap dinding.",
 		[3]= "Kalian berputar-putar sampai gelap. Lalu mereka sendiri yang mengembalikan pohonnya dan bertanya apakah besok boleh datang.",
 	},
@@ -289,7 +289,7 @@ job_ny_hut= {
 	name= "Pondok musim dingin",
 	episode= {
 		[1]= "Nenek itu melewatkan musim dingin sendirian dan tak memesan perayaan. Tungkunya dingin. Di meja ada dua gelas, yang satu ditutup sepotong roti.",
-		[2]= [[Setelah tungku menyala ia mengeluarkan gelas ketiga, lalu sebuah kotak dari kolong ranjang. "Ambil. Aku tak sampai menggantungnya."]],
+		[2]= [[Setelah tungku menyala ia mengeluarkan gelas ketiga, lalu sebuah kotak dari kolong ranjang. "Ambil. Tanganku tak sampai untuk menggantungnya."]],
 		[3]= "Dialah yang banyak bicara. Menjelang tengah malam terungkap bahwa kayu bakarnya ada di beranda.",
 	},
 	choice= {

@@ -46,7 +46,7 @@ vaccine_drop= {
 	name= "Kiriman udara",
 	episode= {
 		[1]= [[Parasut dengan tabung putih tersangkut di pohon larch. Lelaki berkapak berdiri di bawahnya. "Tiap bulan mereka jatuhkan satu. Obat, dan manjur. Cuma katanya itu dibuat dari manusia. Padahal anakku panas tinggi."]],
-		[2]= "Di ampulnya ada nomor sebagai ganti nama. Sebuah ia sodorkan padamu. Kamu membaca nomornya dan bertanya-tanya umurnya berapa.",
+		[2]= "Di ampulnya ada nomor sebagai ganti nama. Satu ia sodorkan padamu. Kamu membaca nomornya dan bertanya-tanya umurnya berapa.",
 		[3]= "Ia berterima kasih lalu pergi. Dari jalan setapak terdengar kapaknya. Ia kembali, untuk jaga-jaga.",
 		[4]= [["Aku tahu," katanya. "Kukira kamu akan bilang itu bohong." Lalu ia mulai mengapak.]],
 	},
@@ -121,7 +121,7 @@ gnat_cloud= {
 	},
 	choice= {
 		[1]= "Lumuri dia dan dirimu dengan ter",
-		[2]= "Bawa dia naik ke angin",
+		[2]= "Bawa dia naik ke tempat berangin",
 		[3]= "Memutar lewat punggung bukit",
 	},
 },

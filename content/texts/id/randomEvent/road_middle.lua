@@ -52,7 +52,7 @@ road_wedding= {
 	},
 	choice= {
 		[1]= "Tanda tangan dan duduk di meja",
-		[2]= "Tanya mempelai perempuan apa ia mau",
+		[2]= "Tanya mempelai perempuan apakah ia mau",
 		[3]= "Beri mereka sebatang sabun",
 		[4]= "Doakan mereka bahagia",
 	},
@@ -61,7 +61,7 @@ namesake= {
 	name= "Saksi",
 	episode= {
 		[1]= [[Seseorang melambai dari gerobak pemukim. Ternyata si mempelai perempuan, menggendong buntalan. "Namanya kami ambil dari tanda tanganmu. Cuma tak terbaca." Buntalan itu panas dan napasnya cepat.]],
-		[2]= "Dosisnya kamu bagi delapan di atas cermin saku. Petangnya ia sudah menjerit. Namanya ternyata Mech.",
+		[2]= "Dosisnya kamu bagi delapan di atas cermin saku. Petangnya bayi itu sudah menjerit-jerit. Namanya ternyata Mech.",
 		[3]= "Demamnya turun, sendiri atau karena kompres. Selama itu suaminya memperbaiki roda yang tak rusak.",
 		[4]= "Dua hari dari sini. Mereka berterima kasih dan melecut kudanya.",
 	},

@@ -104,7 +104,7 @@ cloudberry_bog= {
 	episode= {
 		[1]= "Di seberang jalur lumut hijau terang, gundukan-gundukannya merah oleh kranberi. Separuh jalan ke sana berdiri sebuah ember, penuh. Pemiliknya tak tampak.",
 		[2]= "Lumutnya bergelombang tapi tahan. Di dekat ember mengapung sebuah topi. Embernya kamu biarkan berdiri, untuk orang berikutnya.",
-		[3]= "Kamu menarik ember pada gagangnya. Sesuatu di bawah tak lekas melepasnya.",
+		[3]= "Kamu menarik gagang ember itu. Sesuatu di bawah tak lekas melepasnya.",
 		[4]= "Kamu langsung terbenam sedada. Keluarnya perlu sejam, dan sesudahnya lama kamu memandangi ember itu.",
 	},
 	choice= {
