@@ -9,7 +9,7 @@ truth_window= {
 	},
 	choice= {
 		[1]= "Wände und Boden abklopfen",
-		[2]= "Warja fragen, wo sie ihn verstecken würde",
+		[2]= "Warja fragen, wo sie den Film verstecken würde",
 		[3]= "Zu ihr hinübergehen",
 		[4]= "Nach Chemikalien suchen",
 	},
@@ -47,8 +47,8 @@ truth_anvil= {
 	episode= {
 		[1]= "Der Amboss steht mitten im Hof zwischen Nussschalen. Der Chef erklärt, Schulden seien heilig, und er gebe ihn dem, der ihn wegträgt. Er wiegt so viel wie zwei Männer. Versucht haben es viele; das ist hier der Theaterersatz.",
 		[2]= "Die Übrigen laden ihn selbst in einen Beiwagen und fragen, wohin du ihn haben willst.",
-		[3]= "Warja trägt das hintere Rohr nach vorn. Draußen vor dem Tor ruft der Chef, tragen war ausgemacht. Seine eigenen Leute sagen ihm, er soll still sein: Sie wollen sehen, wie du den Hügel nimmst.",
-		[4]= "Seit zwei Jahren hört er es und dachte, das gehört so. Der Amboss wird dir mit Eskorte geliefert.",
+		[3]= "Warja trägt das hintere Rohr nach vorn. Draußen vor dem Tor ruft der Chef, ausgemacht sei Tragen gewesen. Seine eigenen Leute sagen ihm, er soll still sein: Sie wollen sehen, wie du den Hügel nimmst.",
+		[4]= "Seit zwei Jahren hört der Chef die Aussetzer und dachte, das gehört so. Der Amboss wird dir mit Eskorte geliefert.",
 	},
 	choice= {
 		[1]= "Es anders regeln",
@@ -76,7 +76,7 @@ truth_first_door= {
 	episode= {
 		[1]= "Der Schlüssel dreht sich wie in Butter. Hinter der Tür ist ein Schlafsaal mit hundert Armeebetten und Namensschildern. Innen ist die Tür von Händen blank poliert.",
 		[2]= "Die Regale sind leer. An einem Nagel hängt ein Frachtbrief: vierzig Kisten, per Bahn nach Kasan. Quer darüber mit Kopierstift: „Nie angekommen. Ruslan.“ Im Zivilschutzschrank stimmt alles mit der Liste überein.",
-		[3]= "Warja liest sie vor, und du schreibst. Bei achtundneunzig steht „abgegangen“. Bei zweien steht „tauglich“, und ihre Betten sind um einen halben Meter verlängert.",
+		[3]= "Warja liest die Namen vor, und du schreibst. Bei achtundneunzig steht „abgegangen“. Bei zweien steht „tauglich“, und ihre Betten sind um einen halben Meter verlängert.",
 		[4]= "Ein Anzug und ein Rauchtopf. Wo es solche Türen gibt, wird beides nützlich. Zum ersten Mal seit sieben Jahren rührt Zugluft an den Decken.",
 	},
 	choice= {
@@ -113,11 +113,11 @@ truth_depot= {
 truth_stoker= {
 	name= "Der Heizer",
 	episode= {
-		[1]= "Die Lok rollt zur Probefahrt an. Der Heizer wirft eine Schaufel und beginnt mit gleichmäßiger Stimme, bei der Geheimhaltungsstufe und der Exemplarnummer. Es sind vierzig Kisten, und die Strecke ist kurz.",
-		[2]= "„Neun-K. Träger: zwei; Familienangehörige: fünfhundertsechs. Anmerkung: Die Eigenschaft geht auf Kinder über. Kinder sind zu schonen. Bestimmungsort siehe Kiste einundvierzig.“ Er wirft eine Schaufel. „Eine einundvierzig gab es nicht.“",
-		[3]= "„Projekt Härtung. Ziel: ein Soldat, dem Fallout nichts anhat. Überträger: ein Virus. Erwarteter Schwund siehe Kiste einundvierzig.“ Er wirft eine Schaufel. „Die Züge auch. Kinder waren zu schonen, das weiß ich noch.“",
+		[1]= "Die Lok rollt zur Probefahrt an. Der Heizer legt eine Schaufel nach und beginnt mit gleichmäßiger Stimme, bei der Geheimhaltungsstufe und der Exemplarnummer. Es sind vierzig Kisten, und die Strecke ist kurz.",
+		[2]= "„Neun-K. Träger: zwei; Familienangehörige: fünfhundertsechs. Anmerkung: Die Eigenschaft geht auf Kinder über. Kinder sind zu schonen. Bestimmungsort siehe Kiste einundvierzig.“ Er legt eine Schaufel nach. „Eine einundvierzig gab es nicht.“",
+		[3]= "„Projekt Härtung. Ziel: ein Soldat, dem Fallout nichts anhat. Überträger: ein Virus. Erwarteter Schwund siehe Kiste einundvierzig.“ Er legt eine Schaufel nach. „Die Züge auch. Kinder waren zu schonen, das weiß ich noch.“",
 		[4]= "„Astrachan, medizinisches Institut, da saß die Zentrale“, sagt Ruslan. „Hör mal, Mechaniker. Wie hättest du's gern? Ich kann in Patronen zahlen. Oder ich bleib's dir schuldig, aber das mag ich nicht.“",
-		[5]= "Er zählt sie ab, mit ein paar drüber, und wird sichtlich fröhlicher. Ihr seid quitt.",
+		[5]= "Er zählt die Patronen ab, ein paar mehr als nötig, und wird sichtlich fröhlicher. Ihr seid quitt.",
 		[6]= "Er verzieht das Gesicht, holt eine Zange und knipst dir eine Pappfahrkarte. Das Ziel bleibt leer.",
 	},
 	choice= {
@@ -125,7 +125,7 @@ truth_stoker= {
 		[2]= "Wie es anfing",
 		[3]= "Wo ist der Rest?",
 		[4]= "In Patronen",
-		[5]= "Bleib es schuldig",
+		[5]= "Bleib es mir schuldig",
 	},
 },
 truth_barge= {
@@ -140,8 +140,8 @@ truth_barge= {
 	},
 	choice= {
 		[1]= "Sagen, wer du bist",
-		[2]= "Sagen, du bist auf der Durchreise",
-		[3]= "Nach deinen Leuten fragen",
+		[2]= "Sagen, dass du auf der Durchreise bist",
+		[3]= "Nach Frau und Tochter fragen",
 		[4]= "Ihre Pumpe überholen",
 		[5]= "Ihr danken und gehen",
 	},
@@ -167,7 +167,7 @@ truth_crate= {
 		[2]= "Man rechnete mit einem Toten auf siebzig; für die waren die Formulare gedruckt. Du findest die ursprüngliche Tabelle und die Zusammenfassung fürs Ministerium. Beim Abtippen hat jemand zwei Spalten vertauscht.",
 		[3]= "Einer hat es gemerkt. Vier Eingaben, die letzte von Hand: „Stoppen Sie das. Spiridonow, wissenschaftlicher Mitarbeiter.“ Vermerk: „Entlassen“. Das Ziel der Züge ist mit der Rasierklinge herausgeschnitten. Fürs Benzin unterschrieb ein Fahrer Fedja, aus einer Garage hinter Orsk.",
 		[4]= "Zwei Blätter. Du faltest sie vierfach. Warja fragt, wer schuld war, und du sagst, eine Schreibkraft hatte es eilig.",
-		[5]= "Sie brennt gut; Ruslan hatte recht. Ihr kocht einen Kessel Wasser darauf. Zum ersten Mal seit vielen Tagen schläfst du, ohne zu rechnen.",
+		[5]= "Die Kiste brennt gut; Ruslan hatte recht. Ihr kocht einen Kessel Wasser darauf. Zum ersten Mal seit vielen Tagen schläfst du, ohne zu rechnen.",
 	},
 	choice= {
 		[1]= "Weiterlesen",
@@ -194,7 +194,7 @@ truth_gully= {
 		[1]= "Ein Laster ohne Scheinwerfer liegt auf der Seite. Hinten sind sechs Kojen mit Gurten, und die Gurte sind mit Flanell gefüttert. Auf dem Fahrgestell sitzen zwei Bewaffnete und schrauben schon ab, was du holen willst.",
 		[2]= "Im Fahrerhaus liegen eine Mütze und ein Fahrtenblatt: „Hin: Mehl, 20 Säcke. Zurück: 5.“ Fünf was, steht nicht da. Das Mehl war für die Siedlung Stepnoi.",
 		[3]= "Du baust ihnen beide Achsen aus, die Winde und den Tank. Dafür gilt das Getriebe als deins.",
-		[4]= "Warja klopft sie am Knie aus und trägt sie getrennt vom Eisenkram.",
+		[4]= "Warja klopft die Mütze am Knie aus und trägt sie getrennt vom Eisenkram.",
 		[5]= "Du drückst die Tür zu. Soll ein Fahrer in den Büchern weiter in dieser Schlucht liegen.",
 	},
 	choice= {
@@ -209,8 +209,8 @@ truth_gully= {
 truth_jeep= {
 	name= "Das Verteilergetriebe",
 	episode= {
-		[1]= "Zu zweit habt ihr es an einem Abend drin. Fedja lässt den Motor an, horcht und stellt ab. Dann wischt er sich lange die Hände ab.",
-		[2]= "Er schlägt das Futter um. Da stehen fünf Namen. „Ich dachte, ich hätt sie vergessen“, sagt er. „Und ich hatte sie die ganze Zeit richtig.“ Er rollt dir seinen ganzen Benzinvorrat heraus.",
+		[1]= "Zu zweit habt ihr das Getriebe an einem Abend drin. Fedja lässt den Motor an, horcht und stellt ab. Dann wischt er sich lange die Hände ab.",
+		[2]= "Er schlägt das Futter der Mütze um. Da stehen fünf Namen. „Ich dachte, ich hätt sie vergessen“, sagt er. „Und ich hatte sie die ganze Zeit richtig.“ Er rollt dir seinen ganzen Benzinvorrat heraus.",
 		[3]= "„Bei Ufa, in einer Hütte. Er ist jetzt Spiridon der Einsiedler. Nimm den Wagen; wie sich zeigt, fahr ich nicht mehr. Bloß haben schon vier Männer nach ihm gefragt. Auf einen Besuch, haben sie gesagt.“",
 	},
 	choice= {
