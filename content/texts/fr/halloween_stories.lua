@@ -46,7 +46,7 @@ barQuest= {
 		text= "Discret, sobre, habitué au travail de nuit. Attaché à sa maison. Pour un effectif complet, la Faucheuse a promis sa faux de rechange.",
 	},
 	undertaker= {
-		name= "Le fossoyeur",
+		name= "Le croque-mort",
 		text= "Un mot de la Faucheuse : « Un groupe ne peut partir, faute d'emballages. À régler sur place. »",
 	},
 	hw_night_shift= {

@@ -2,8 +2,8 @@ return {
 job_order= {
 	name= "La marmite commune",
 	episode= {
-		[1]= "« Tu l'as ? Derrière le comptoir, avant qu'on te voie. Si on te voit, ils feront la queue tout de suite avec leurs bols. »",
-		[2]= "Ce soir-là, la cantine est silencieuse. Quelqu'un demande comment s'appelle le plat du jour. « Dîner », dit la cuisinière.",
+		[1]= "« Tu as tout ? Passe derrière le comptoir avant qu'on te voie. Sinon, ils vont faire la queue tout de suite, le bol à la main. »",
+		[2]= "Ce soir-là, la cantine est silencieuse. Quelqu'un demande comment s'appelle le plat du jour. « Le dîner », dit la cuisinière.",
 	},
 },
 job_order_medicine= {
@@ -24,7 +24,7 @@ job_order_boots= {
 	name= "Une paire pour trois",
 	episode= {
 		[1]= "« C'est moi qui paie, mais on lui dira que ça traînait en réserve. Elle est fière. Tu as ce qu'il faut ? »",
-		[2]= "Le cordonnier prend les mesures avec deux ans d'avance. Celui du milieu n'est pas content. Maintenant, ce sera l'école tous les jours.",
+		[2]= "Le cordonnier prend les mesures avec deux ans d'avance. Le deuxième des trois n'est pas content : maintenant, ce sera l'école tous les jours.",
 	},
 },
 job_order_wedding= {
@@ -51,22 +51,22 @@ job_loot_details= {
 job_order_delivery= {
 	name= "L'envoi",
 	episode= {
-		[1]= "« Des voisins ? Ce n'est pas trop tôt. Sur le comptoir, le sceau vers moi. »",
-		[2]= "Sous la cire, il y a des graines, des aiguilles, et un papier d'une ligne : « Cavalier f3. » La boutique ferme pour le déjeuner. Un échiquier est dans le coin.",
+		[1]= "« De la part des voisins ? Ce n'est pas trop tôt. Sur le comptoir, le sceau vers moi. »",
+		[2]= "Sous la cire, il y a des graines, des aiguilles, et un papier d'une ligne : « Cavalier f3. » La boutique ferme pour le déjeuner. Il y a un échiquier dans le coin.",
 	},
 },
 job_order_delivery2= {
 	name= "Envoi urgent",
 	episode= {
 		[1]= "L'infirmière est sortie à ta rencontre, encore masquée. « C'est encore froid ? »",
-		[2]= "Il y a douze ampoules, et il y avait treize enfants. Maintenant, il y en a assez. C'est dit d'une voix égale, et la seringue bout déjà.",
+		[2]= "Il y a douze ampoules, et il y avait treize enfants. Maintenant, le compte y est. Elle le dit d'une voix égale, et la seringue bout déjà.",
 	},
 },
 job_passenger= {
 	name= "Le passager",
 	episode= {
 		[1]= "« Il est à qui, celui-là ? Attends, j'appelle sa fille. » Pour la première fois de toute la route, le passager se tait. Il boutonne son col.",
-		[2]= "La fille sort, les mains mouillées. « Un voyage affreux », l'informe-t-il. Il te fourre dans la main l'argent, compté au toucher.",
+		[2]= "La fille sort, les mains mouillées. « Un voyage affreux », l'informe-t-il. Il te fourre l'argent dans la main ; il l'a compté au toucher.",
 	},
 	choice= {
 		[1]= "L'aider à descendre",
@@ -76,18 +76,18 @@ job_spoken_letter= {
 	name= "De vive voix",
 	episode= {
 		[1]= "« Le vieux ? Là-bas, il me redresse des clous. Parle fort, et du côté gauche. »",
-		[2]= "Il t'écoute jusqu'au bout et redresse encore deux clous. « La maison a brûlé », dit-il. Puis il demande quand partent les prochaines charrettes par là.",
+		[2]= "Il t'écoute jusqu'au bout et redresse encore deux clous. « La maison a brûlé », dit-il. Puis il demande quand partent les prochaines charrettes de ce côté-là.",
 	},
 	choice= {
-		[1]= "Le dire mot pour mot",
+		[1]= "Répéter le message mot pour mot",
 	},
 },
 job_base_well= {
 	name= "Le puits",
 	episode= {
 		[1]= "« Je tiendrai la corde moi-même. Le cuvelage est pourri, alors ne jure pas trop fort. »",
-		[2]= "Quarante seaux de vase, deux seaux perdus, et la cause. La cause est emportée sous un tablier. Le lendemain, le thé a de nouveau goût de brindilles.",
-		[3]= "Tu remplaces trois rangs et cloues un couvercle. Quelqu'un y a déjà écrit l'année au charbon, et « fait par ». Il ne savait pas ton nom.",
+		[2]= "Quarante seaux de vase, deux seaux perdus, et la cause du mal. On l'emporte sous un tablier. Le lendemain, le thé a de nouveau un goût de brindilles.",
+		[3]= "Tu remplaces trois rangs et cloues un couvercle. Quelqu'un y a déjà écrit l'année au charbon, et « fait par », sans rien après. Il ne savait pas ton nom.",
 	},
 	choice= {
 		[1]= "Le curer",
@@ -98,8 +98,8 @@ job_base_watch= {
 	name= "La garde de nuit",
 	episode= {
 		[1]= "« Assieds-toi derrière le tonneau. Celui que tu attrapes, tu me l'amènes, qui que ce soit. »",
-		[2]= "Vers le matin vient une fillette, qui en déterre trois et les pousse sous la clôture. De l'autre côté, une main les prend. Son père a été chassé au printemps.",
-		[3]= "Au bar, on l'écoute en regardant dans les verres. On te paie intégralement. À midi, le trou sous la clôture est bouché.",
+		[2]= "Vers le matin vient une fillette, qui déterre trois patates et les pousse sous la clôture. De l'autre côté, une main les prend. Son père a été chassé au printemps.",
+		[3]= "Au bar, chacun l'écoute les yeux dans son verre. On te paie intégralement. À midi, le trou sous la clôture est bouché.",
 		[4]= "« Des taupes. Les nôtres aussi disent ça. » On te paie moins, mais il y a un verre avec.",
 	},
 	choice= {
@@ -113,12 +113,12 @@ job_base_scales= {
 	episode= {
 		[1]= "« Démonte-la jusqu'à la dernière vis. Je n'ai rien à cacher. C'est une balance d'État, elle vient de l'épicerie. »",
 		[2]= "Le couteau du fléau est usé, et la balance se trompe de quarante grammes au kilo. En faveur du vendeur. Depuis sept ans.",
-		[3]= "Maintenant, la balance est juste. L'acheteur calcule sur un bout de papier tout ce qui a été donné, et paie sans marchander. La queue est sûre que c'est devenu pire, et elle a raison.",
+		[3]= "Maintenant, la balance est juste. L'acheteur calcule sur un bout de papier tout ce qu'il a payé en trop, et te paie sans marchander. La queue est sûre que c'est pire qu'avant, et elle a raison.",
 		[4]= "Tu le dis devant tout le monde. L'acheteur rougit, puis te dit de la laisser comme elle est. Une réputation pareille, ça ne s'achète pas.",
 	},
 	choice= {
 		[1]= "Démonter la balance",
-		[2]= "La régler juste",
+		[2]= "Régler la balance",
 		[3]= "Annoncer en faveur de qui",
 	},
 },
@@ -151,7 +151,7 @@ job_base_school= {
 job_base_generator= {
 	name= "La lumière",
 	episode= {
-		[1]= "« À neuf heures pile. Et ma chambre froide est branchée dessus. Apporte tes outils, les miens sont tous vendus. »",
+		[1]= "« Il cale à neuf heures pile. Et ma chambre froide est branchée dessus. Apporte tes outils, les miens sont tous vendus. »",
 		[2]= "À neuf heures, le gardien allume un chauffe-eau fait de deux lames de rasoir. Tu refais le régulateur pour que le moteur le supporte. Le signe est annulé.",
 		[3]= "Tu remplaces la ligne grillée, et ce qui reste de fil va jusqu'à l'école. Ce soir-là, des adultes sont à sa fenêtre et regardent l'ampoule.",
 	},
@@ -178,7 +178,7 @@ job_base_vote= {
 	name= "Le dépouillement",
 	episode= {
 		[1]= "« Les bulletins sont dans la bouilloire. Pas celle-là. Celle-là, c'est le thé. »",
-		[2]= "Vingt pour l'un, vingt pour l'autre. Sur le quarante et unième bulletin, il y a toi. Les deux frères reconnaissent aussitôt l'écriture. C'est celle de leur mère.",
+		[2]= "Vingt pour l'un, vingt pour l'autre. Sur le quarante et unième bulletin, il y a ton nom. Les deux frères reconnaissent aussitôt l'écriture. C'est celle de leur mère.",
 		[3]= "Tu annonces l'égalité. Ils se relaieront, jours pairs et impairs. Leur mère demande seulement qu'ils soupent ensemble.",
 		[4]= "Tu es chef pendant dix minutes. Le temps de nommer les deux frères et de démissionner. Personne, dit-on, n'avait tenu si longtemps sans une plainte.",
 	},
@@ -203,9 +203,9 @@ job_winter_ice= {
 job_winter_roof= {
 	name= "La neige sur le toit",
 	episode= {
-		[1]= "« La pelle est derrière la porte. Ne jette rien devant la porte. Le dernier l'a fait. »",
+		[1]= "« La pelle est derrière la porte. Ne jette pas la neige devant. Le dernier l'a fait. »",
 		[2]= "À l'heure du repas, le toit est dégagé. On mange toujours aussi vite. C'est devenu une habitude.",
-		[3]= "Tu jettes tout au même endroit, et ça fait une butte. Le premier à la descendre, sur un plateau, après la fermeture et sûr que personne ne le voit, c'est ton client.",
+		[3]= "Tu jettes tout au même endroit, et ça fait une butte. Le premier à la descendre, sur un plateau, après la fermeture et sûr que personne ne le voit, c'est celui qui t'a embauché.",
 	},
 	choice= {
 		[1]= "Tout jeter en bas, et voilà",

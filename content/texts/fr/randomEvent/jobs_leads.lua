@@ -2,7 +2,7 @@ return {
 lead_find_dog= {
 	name= "Le vieil homme à la laisse",
 	episode= {
-		[1]= "Un vieil homme est au bord de la route, une laisse à la main, et siffle. Ses lèvres n'en peuvent presque plus. « Rousse, dit-il. Tu ne l'as pas vue ? Moi, je n'irai pas jusqu'aux ravins. »",
+		[1]= "Au bord de la route, un vieil homme siffle, une laisse à la main. Ses lèvres n'en peuvent presque plus. « Une chienne rousse, dit-il. Tu ne l'as pas vue ? Moi, je n'irai pas jusqu'aux ravins. »",
 	},
 	choice= {
 		[1]= "Promettre de chercher",
@@ -25,7 +25,7 @@ job_find_dog= {
 lead_found_map= {
 	name= "Le porte-cartes",
 	episode= {
-		[1]= "Un porte-cartes d'officier est dans le fossé. Au lieu d'ordres, il contient une page de cahier : une rivière, un chêne, une croix. Tu connais la rivière.",
+		[1]= "Un porte-cartes d'officier traîne dans le fossé. Au lieu d'ordres, il contient une page de cahier : une rivière, un chêne, une croix. Tu connais la rivière.",
 	},
 	choice= {
 		[1]= "Prendre la carte",
@@ -58,7 +58,7 @@ job_repair_car= {
 	name= "Le camion",
 	episode= {
 		[1]= "À l'arrière, une armoire, une chèvre et une belle-mère. Toutes trois te regardent lever le capot. Quelque chose est coincé dans le tuyau d'essence.",
-		[2]= "Tu souffles dans le tuyau une demi-journée. Il en sort un haricot. Le plus jeune fils s'intéresse vivement aux champs.",
+		[2]= "Tu souffles dans le tuyau une demi-journée. Il en sort un haricot. Le plus jeune fils se prend d'un vif intérêt pour les champs.",
 		[3]= "Le haricot est dehors en dix minutes, et tu règles l'allumage au passage. Le chauffeur écoute le moteur et te donne ses bougies de rechange. Il n'en aura plus besoin.",
 	},
 	choice= {
@@ -69,7 +69,7 @@ job_repair_car= {
 lead_sold_stash= {
 	name= "Le vendeur",
 	episode= {
-		[1]= "« Cache de l'armée, bœuf en boîte dans la graisse. J'irais bien, s'il n'y avait pas mon dos. » Pour l'adresse, il veut une bouteille, et regarde par-dessus son épaule, alors qu'il n'y a que des champs.",
+		[1]= "« Cache de l'armée, bœuf en boîte dans la graisse. J'irais bien moi-même, s'il n'y avait pas mon dos. » Pour l'adresse, il veut une bouteille, et regarde par-dessus son épaule, alors qu'il n'y a que des champs.",
 	},
 	choice= {
 		[1]= "Acheter l'adresse",
@@ -80,7 +80,7 @@ job_sold_stash= {
 	episode= {
 		[1]= "La cache est réelle. Deux hommes sont debout dessus, avec un papier tout pareil au tien.",
 		[2]= "Tout est à toi. Leur papier porte dans le coin le numéro quatorze. Tu décides de ne pas traîner.",
-		[3]= "Vous partagez en trois, boîte par boîte. Puis vous discutez longuement de la direction qu'a prise le vendeur, avec ce dos.",
+		[3]= "Vous partagez en trois, boîte par boîte. Puis vous discutez longuement de la direction qu'a pu prendre le vendeur, avec son mal de dos.",
 	},
 	choice= {
 		[1]= "Faire valoir tes droits",
@@ -91,8 +91,8 @@ job_stash_polar_fox= {
 	name= "Le garde-manger",
 	episode= {
 		[1]= "Le coin d'une caisse dépasse d'un terrier. Trois têtes de souris sont disposées dessus. La place est prise.",
-		[2]= "À la main, tu soulèves une planche et tires ce qui est le plus près. Tu remets les souris en place.",
-		[3]= "La caisse sort entière. La renarde inspecte le trou et approuve. C'est plus spacieux.",
+		[2]= "À mains nues, tu arrives à soulever une planche et à tirer ce qui est le plus près. Tu remets les souris en place.",
+		[3]= "La caisse sort entière. La renarde inspecte le trou et approuve. C'est plus spacieux maintenant.",
 	},
 	choice= {
 		[1]= "Creuser à la main",
@@ -129,7 +129,7 @@ job_handcar_siding= {
 		[1]= "Un wagon de marchandises est sur la voie de garage. Le cadenas a été huilé, et pas il y a sept ans.",
 		[2]= "Les outils pendent par ordre de taille. À la craie, au mur : « À rapporter », et une colonne de dates. La dernière a un mois. Quelqu'un répare la ligne avec ça.",
 		[3]= "C'est un bon jeu d'outils, d'avant. Tu n'ajoutes pas de date.",
-		[4]= "Tu ne prends que dans la boîte marquée « en trop », et tu resserres deux joints en partant. Tu ajoutes la date.",
+		[4]= "Tu ne prends que dans la boîte marquée « en trop », et tu resserres deux joints de rail en partant. Tu ajoutes la date.",
 	},
 	choice= {
 		[1]= "L'ouvrir",
@@ -138,10 +138,10 @@ job_handcar_siding= {
 	},
 },
 job_gigahive_ufa= {
-	name= "Les rayons de garde",
+	name= "Les gardiennes",
 	episode= {
-		[1]= "Un immeuble de neuf étages, enduit de cire jusqu'au cinquième. Du toit, on verrait où elles volent, mais l'entrée est gardée.",
-		[2]= "Du toit, c'est clair. Toutes les routes de l'air mènent à un immeuble.",
+		[1]= "Un immeuble de neuf étages, enduit de cire jusqu'au cinquième. Du toit, on verrait où vont les abeilles, mais l'entrée est gardée.",
+		[2]= "Du toit, c'est clair. Toutes les routes de l'air mènent à un seul immeuble.",
 		[3]= "La fumée les rend somnolentes, et elles te laissent passer comme des concierges après le déjeuner. Du toit, tu vois l'immeuble où va la nourriture.",
 	},
 	choice= {
@@ -152,7 +152,7 @@ job_gigahive_ufa= {
 job_gigahive_mother= {
 	name= "La chambre à couvain",
 	episode= {
-		[1]= "Elle remplit la salle de spectacle. Il y a du couvain dans les loges, et du miel goutte du lustre.",
+		[1]= "La mère remplit la salle de spectacle. Il y a du couvain dans les loges, et du miel goutte du lustre.",
 		[2]= "Le bourdonnement baisse d'un ton et se défait. Tu ne peux emporter qu'une chose. Au matin, ses abeilles auront pris le reste.",
 		[3]= "Il y a assez de cire pour éclairer toute une rue. Dans le silence, on l'entend refroidir.",
 		[4]= "Le miel est sombre et sent le tilleul. Quelque part dans la ville, les tilleuls fleurissent donc encore.",

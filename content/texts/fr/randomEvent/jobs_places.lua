@@ -2,7 +2,7 @@ return {
 job_place_stash= {
 	name= "Trois bouleaux",
 	episode= {
-		[1]= "Trois bouleaux, une pierre, dix pas depuis la pierre. La terre a déjà été remuée. La dernière caisse a été trouvée, et pas par ceux qu'il fallait.",
+		[1]= "Trois bouleaux, une pierre, dix pas depuis la pierre. La terre a déjà été remuée. La caisse d'avant a été trouvée, et pas par ceux qu'il fallait.",
 		[2]= "Tu mets la caisse dans l'ancien trou. Personne ne cherche deux fois au même endroit, c'est du moins ce qu'on dit.",
 		[3]= "Tu creuses un nouveau trou juste sous la pierre, et laisses une boîte vide dans l'ancien. Qu'ils trouvent ça et soient contents.",
 	},
@@ -14,8 +14,8 @@ job_place_stash= {
 job_take_stash= {
 	name= "La cave",
 	episode= {
-		[1]= "De la maison, il ne reste que le poêle. Le plan place la cave à gauche, mais il y a maintenant un abri dessus, et dans l'abri, une toux.",
-		[2]= "La caisse est intacte. Une femme et deux enfants ont hiverné un mètre au-dessus en mangeant de l'écorce. Elle te regarde ôter la terre du couvercle.",
+		[1]= "De la maison, il ne reste que le poêle. Le plan place la cave à gauche, mais il y a maintenant un abri dessus, et dans l'abri, quelqu'un tousse.",
+		[2]= "La caisse est intacte. Une femme et deux enfants ont passé l'hiver un mètre au-dessus en mangeant de l'écorce. La femme te regarde ôter la terre du couvercle.",
 		[3]= "Elle t'aide à la hisser sur ton épaule.",
 		[4]= "Tu lui laisses la caisse et ne prends que la photo posée dessus. On dirait que c'est elle qu'il voulait aller chercher.",
 	},
@@ -28,7 +28,7 @@ job_take_stash= {
 job_camp_supply= {
 	name= "La coupe",
 	episode= {
-		[1]= "Six hommes sont assis autour d'une marmite d'eau bouillante. Le chef d'équipe a le peson prêt. Le bordereau dit trois kilos de sel, mais le sac a pris l'eau et le sel a fondu.",
+		[1]= "Six hommes sont assis autour d'une marmite d'eau bouillante. Le chef d'équipe a déjà sorti son peson. Le bordereau dit trois kilos de sel, mais le sac a pris l'eau et le sel a fondu.",
 		[2]= "Le chef d'équipe écrit « déperdition » et signe. Le gruau est dans la marmite avant que la signature soit sèche.",
 		[3]= "Le poids est juste. Le chef d'équipe a vu d'où venait le complément, et pose le premier bol devant toi.",
 	},
@@ -66,10 +66,10 @@ job_line_break= {
 job_mothers_grave= {
 	name= "Le cimetière du village",
 	episode= {
-		[1]= "Quatrième rang depuis le portail, une grille bleue. Le portail est là.",
+		[1]= "Quatrième rang depuis le portail, une grille bleue. Le portail, lui, est là.",
 		[2]= "Du troisième rang au sixième, il y a un cratère avec de l'eau dedans. Un morceau de grille bleue est sur le bord.",
 		[3]= "Il est vrai qu'il n'y a pas de mauvaises herbes. Tu diras que tout est propre, et l'endroit calme, au bord de l'eau.",
-		[4]= "Tu dresses une croix sur le bord et y plantes ce qu'il reste de grille. Le nom, tu le fais au clou. Maintenant, tu peux dire qu'elle tient.",
+		[4]= "Tu dresses une croix sur le bord et tu y plantes ce qu'il reste de grille. Le nom, tu le graves au clou. Maintenant, tu peux dire qu'elle tient.",
 	},
 	choice= {
 		[1]= "Compter les rangs",
@@ -96,7 +96,7 @@ job_construction_team= {
 	episode= {
 		[1]= "La poutre est là où elle était il y a une semaine. Ils ont pris l'habitude de déjeuner dessus.",
 		[2]= "Au coucher du soleil, le faîte est posé. Le chef d'équipe y cloue un petit sapin, et alors seulement te demande ton nom.",
-		[3]= "Une corde et une roue de charrette font un palan, et deux hommes lèvent la poutre. Les trois autres te prient de laisser la corde.",
+		[3]= "Une corde et une roue de charrette font un palan, et deux hommes suffisent pour la poutre. Les trois autres te prient de laisser la corde.",
 	},
 	choice= {
 		[1]= "Être le sixième",
@@ -108,7 +108,7 @@ job_ambush= {
 	episode= {
 		[1]= "Ils sont assis dos à toi et surveillent la route. Ils ont ici un banc, un auvent, et l'horaire des charrettes pendu à un clou.",
 		[2]= "L'horaire est d'une écriture que tu connais. Les prix du bar sont de la même. Tu l'emportes.",
-		[3]= "Tu tailles un passage vers le gué d'en haut. Les charrettes iront par là. Ceux-ci peuvent rester où ils sont. Ils se sont si bien installés.",
+		[3]= "Tu tailles un passage vers le gué d'en haut. Les charrettes iront par là. Les autres peuvent rester où ils sont. Ils s'étaient si bien installés.",
 	},
 	choice= {
 		[1]= "Les prendre à revers",
@@ -121,7 +121,7 @@ job_bandit_camp= {
 		[1]= "Une palissade, de la fumée, une sentinelle en fourrure de dame. Ils ont déjà construit un hangar pour le tribut.",
 		[2]= "Dans le hangar, des sacs aux marques de quatre villages. Le tien n'y est pas encore. Selon l'accord, tout ce qui est pris va à la colonie.",
 		[3]= "Tu fermes le hangar et empoches la clé. La colonie passera un bon hiver.",
-		[4]= "Le soir, ils viennent avec des traîneaux et des brouettes. Chacun ne prend que sa marque, et personne n'a besoin d'y veiller.",
+		[4]= "Le soir, ils viennent avec des traîneaux et des brouettes. Chacun ne prend que les sacs à sa marque, et personne n'a besoin d'y veiller.",
 	},
 	choice= {
 		[1]= "Remettre la réponse",
@@ -132,7 +132,7 @@ job_bandit_camp= {
 job_camp_defence= {
 	name= "Le camp des foins",
 	episode= {
-		[1]= "Les charrettes sont rangées en cercle et les faux redressées sur leur manche. L'aînée montre l'orée du bois. « Ces souches. Ce matin, elles n'y étaient pas. »",
+		[1]= "Les charrettes sont rangées en cercle et les faux redressées sur leur manche. La doyenne montre l'orée du bois. « Ces souches. Ce matin, elles n'y étaient pas. »",
 		[2]= "Quand c'est fini, elle regarde le ciel et dit que la rosée tient encore. Les faux sont remises comme avant.",
 		[3]= "Tu entretiens les feux jusqu'au jour et, pour une fois, tout le monde dort. Au matin, les souches sont parties chercher plus sombre.",
 	},
@@ -170,8 +170,8 @@ job_destroy_lair= {
 job_reinforcement= {
 	name= "L'avant-poste",
 	episode= {
-		[1]= "« Où sont les autres ? » demande le sergent. Puis il hoche la tête et se pousse pour que tu te couches. Ils remontent déjà du ravin.",
-		[2]= "Ils sont repoussés. Il y a douze casques sur le parapet, et trois ont un homme dessous. Le sergent n'a pas dormi depuis dimanche. Il te prie de signer le registre.",
+		[1]= "« Où sont les autres ? » demande le sergent. Puis il hoche la tête et se pousse pour que tu te couches. En bas, l'ennemi sort déjà du ravin.",
+		[2]= "L'attaque est repoussée. Il y a douze casques sur le parapet, dont trois avec un homme dessous. Le sergent n'a pas dormi depuis dimanche. Il te prie de signer le registre.",
 		[3]= "« Renforts arrivés, écrit-il. Renforts repartis. »",
 		[4]= "Les trois dorment où ils étaient assis. Tu vas et viens le long du parapet en déplaçant un casque de temps en temps.",
 	},
@@ -184,9 +184,9 @@ job_reinforcement= {
 job_cover_the_fighter= {
 	name= "Le château d'eau",
 	episode= {
-		[1]= "Ils font cercle, la tête renversée, et attendent. L'un lui a apporté des fleurs. Un autre affûte une bêche.",
-		[2]= "Il descend sur des jambes qu'il ne sent plus et fait aussitôt son rapport : de la tour, on ne voit rien d'intéressant.",
-		[3]= "Vous filez par le ravin, dans la fumée. Derrière vous monte un hurlement de joie. Il est monté au ciel, exactement comme ils l'avaient dit.",
+		[1]= "Les fous font cercle, la tête renversée, et attendent. L'un a apporté des fleurs. Un autre affûte une bêche.",
+		[2]= "L'éclaireur descend sur des jambes qu'il ne sent plus et fait aussitôt son rapport : de la tour, on ne voit rien d'intéressant.",
+		[3]= "Vous filez par le ravin, dans la fumée. Derrière vous s'élève un hurlement de joie : l'homme de la tour est monté au ciel, exactement comme ils l'avaient dit.",
 	},
 	choice= {
 		[1]= "Les attirer sur toi",
@@ -210,7 +210,7 @@ job_scientist_rescue= {
 job_mill_ants= {
 	name= "La route des fourmis",
 	episode= {
-		[1]= "La piste est tassée comme un chemin de charrettes. Les chargées tiennent la droite, les vides la gauche.",
+		[1]= "La piste est tassée comme un chemin de charrettes. Les fourmis chargées tiennent la droite, les autres la gauche.",
 		[2]= "Dans leur réserve, le grain est mieux trié et plus sec que dans la grange. Le fusil est à part, avec tout ce qui ne se mange pas.",
 		[3]= "La ligne de sucre mène à un entrepôt de confiserie brûlé. Le soir, tout le trafic est dévié, sans un seul embouteillage.",
 	},
@@ -236,10 +236,10 @@ job_flour_van= {
 job_winter_poles= {
 	name= "La route d'hiver",
 	episode= {
-		[1]= "À mi-chemin, les jalons tournent vers la forêt. D'après les traces, on les a arrachés un à un et portés pas bien loin.",
+		[1]= "À mi-chemin, les jalons tournent vers la forêt. D'après les traces, on les a arrachés un à un, sans les porter bien loin.",
 		[2]= "Ils mènent à une cabane, passent juste sous sa fenêtre et reviennent à la route. « Je n'ai besoin de rien, dit une vieille. C'est pour entendre les grelots. »",
 		[3]= "Tu redresses la route. Le dernier jalon, c'est elle qui te le tend.",
-		[4]= "Tu enfonces mieux les jalons, là où ils sont. Aux charretiers, tu diras que tout droit, c'est de l'eau libre.",
+		[4]= "Tu enfonces mieux les jalons, là où ils sont. Aux charretiers, tu diras que tout droit, la glace ne tient pas.",
 	},
 	choice= {
 		[1]= "Suivre les jalons",
