@@ -64,7 +64,7 @@ wood= {
 },
 flint= {
 	name= "Batu api",
-	description= "Pecahannya tajam dan memercik. Umat manusia cukup lama hidup dari situ.",
+	description= "Pecahannya tajam dan memercikkan api. Umat manusia cukup lama hidup dari situ.",
 },
 stone= {
 	name= "Batu",
@@ -132,7 +132,7 @@ chitin= {
 },
 wax= {
 	name= "Lilin lebah",
-	description= "Baunya madu dan gereja. Lebahnya keberatan.",
+	description= "Baunya madu dan gereja. Lebahnya tak rela.",
 },
 bee_queen_head= {
 	name= "Kepala ratu lebah",
@@ -191,7 +191,7 @@ nail= {
 },
 screw= {
 	name= "Sekrup",
-	description= "Bergunanya satu per satu.",
+	description= "Satu per satu pasti terpakai.",
 },
 provoloka= {
 	name= "Kawat",
@@ -302,7 +302,7 @@ cable= {
 },
 coil= {
 	name= "Kumparan",
-	description= "Barang kecil yang membuat barang besar menganggur.",
+	description= "Barang kecil. Tanpanya, barang besar menganggur.",
 },
 electronic_part= {
 	name= "Papan sirkuit",
@@ -436,7 +436,7 @@ titan_axe= {
 },
 chainsaw= {
 	name= "Gergaji mesin",
-	description= "Kayu bakar semusim dingin dalam sepagi, dan seisi distrik tahu kamu di mana.",
+	description= "Kayu bakar semusim dingin dalam satu pagi, dan seisi distrik tahu kamu di mana.",
 },
 hacksaw= {
 	name= "Gergaji besi",
@@ -634,7 +634,7 @@ candle= {
 },
 oil_lamp= {
 	name= "Lentera badai",
-	description= "Membakar apa saja yang berbau bahan bakar dan tak takut angin.",
+	description= "Membakar apa saja yang berbau bahan bakar. Tak takut angin.",
 },
 oil_lamp_off= {
 	name= "Lentera badai (kosong)",
@@ -666,7 +666,7 @@ flashlight5= {
 },
 flashlight6= {
 	name= "Lampu sorot",
-	description= "Bertenaga aki. Ruang bawah tanah tak punya rahasia darinya.",
+	description= "Bertenaga aki. Tak ada ruang bawah tanah yang bisa menyimpan rahasia darinya.",
 },
 flashlight7= {
 	name= "Lampu laboratorium",
@@ -674,7 +674,7 @@ flashlight7= {
 },
 flashlight_gold= {
 	name= "Senter emas",
-	description= "Ada ukirannya, untuk lima puluh tahun masa bakti. Barang berharga seperti merangkak ke sorotnya.",
+	description= "Ada ukirannya, untuk lima puluh tahun masa bakti. Barang berharga seperti merangkak sendiri ke sorotnya.",
 },
 haunted_lantern= {
 	name= "Lentera berhantu",
@@ -736,7 +736,7 @@ vaz2101= {
 },
 uaz= {
 	name= "UAZ",
-	description= "Terbenam di tempat yang tak bisa didatangi yang lain.",
+	description= "Terbenamnya di tempat yang tak bisa didatangi mobil lain.",
 },
 gaz24= {
 	name= "GAZ-24",
@@ -912,7 +912,7 @@ forge= {
 },
 forge_on= {
 	name= "Bengkel tempa (menyala)",
-	description= "Baranya sudah putih. Tempalah selagi masih ada.",
+	description= "Baranya sudah putih. Tempalah selagi panas.",
 },
 forge_of_ignat= {
 	name= "Bengkel tempa Ignat",

@@ -21,7 +21,7 @@ barQuest= {
 	},
 	order_medicine= {
 		name= "Lemari kosong",
-		text= "Ruang sakit masih punya lemari obat dengan semua labelnya. Labelnya rapi. Yang dicari adalah isi yang dulu di belakangnya.",
+		text= "Ruang sakit masih punya lemari obat dengan semua labelnya. Labelnya rapi. Yang dicari adalah obat yang dulu ada di balik label-label itu.",
 	},
 	order_stoves= {
 		name= "Hari mandi",
@@ -57,7 +57,7 @@ barQuest= {
 	},
 	passenger= {
 		name= "Penumpang",
-		text= "Seorang tua bekas pemegang buku ingin ke rumah anaknya. Kakinya tak berfungsi, jadi perlu kendaraan. Lidahnya berfungsi.",
+		text= "Seorang kakek bekas juru buku ingin ke rumah anaknya. Kakinya tak berfungsi, jadi perlu kendaraan. Lidahnya berfungsi.",
 	},
 	spoken_letter= {
 		name= "Pesan lisan",
@@ -101,7 +101,7 @@ barQuest= {
 	},
 	hunt_boars= {
 		name= "Panen kedua",
-		text= "Kami menanam kentang dan babi hutan menggalinya. Ahli tani mengusulkan berbagi, tapi mereka tak mau puas dengan bagiannya. Dagingnya buatmu.",
+		text= "Kami menanam kentang dan babi hutan menggalinya. Ahli tani mengusulkan berbagi, tapi babi-babi itu tak pernah puas dengan bagiannya. Dagingnya buatmu.",
 	},
 	hunt_bandits= {
 		name= "Pungutan jalan",
@@ -109,7 +109,7 @@ barQuest= {
 	},
 	place_stash= {
 		name= "Untuk masa sulit",
-		text= "Kalau permukiman dibakar, yang tersisa perlu makan. Bawa peti ini ke tempat yang disepakati dan kubur di sana. Bukannya kami menduga akan terjadi. Kami cuma pernah melihatnya.",
+		text= "Kalau permukiman dibakar, yang tersisa perlu makan. Bawa peti ini ke tempat yang disepakati dan kubur di sana. Bukannya kami menduga akan terjadi. Kami cuma pernah melihat yang begitu.",
 	},
 	take_stash= {
 		name= "Simpanan lama",
@@ -197,7 +197,7 @@ barQuest= {
 	},
 	winter_poles= {
 		name= "Jalan musim dingin",
-		text= "Jalan lewat rawa ada dari Desember sampai Maret, itu pun selama patoknya berdiri. Di tengah jalan patoknya mulai menyesatkan gerobak. Kembalikan seperti semula.",
+		text= "Jalan lewat rawa ada dari Desember sampai Maret, itu pun selama patoknya berdiri. Di tengah jalan, patoknya mulai menyesatkan gerobak. Kembalikan seperti semula.",
 	},
 	find_dog= {
 		name= "Si Jingga",
@@ -229,7 +229,7 @@ barQuest= {
 	},
 	stash_handcar= {
 		name= "Lori dorong",
-		text= "Kabarnya tepat sebelum perang para pekerja rel melarikan lori dorong penuh perkakas dan menyembunyikannya sampai keadaan membaik. Lorinya terlihat di kaki tanggul.",
+		text= "Kabarnya, tepat sebelum perang, para pekerja rel melarikan lori dorong penuh perkakas dan menyembunyikannya sampai keadaan membaik. Lorinya terlihat di kaki tanggul.",
 		step= {
 			[2]= "Di bawah joknya ada surat jalan. Muatannya ditinggal di sepur simpang, lebih ke ujung jalur cabang itu.",
 		},

@@ -21,7 +21,7 @@ offers= {
   crossbow= {name= "Perburuan sunyi", text= "Busur silang tak membangunkan siapa pun, dan anak panahnya bisa diraut di tepi api."},
   emba_supplies= {name= "Gudang ekspedisi", text= "Semua yang paling cepat habis di Emba."},
   emba_gear= {name= "Model uji coba", text= "Tak pernah diproduksi. Tetap saja berfungsi."},
-  halloween= {name= "Untuk malam panjang", text= "Ambil sebelum gelap, dan jangan tanya dulu milik siapa."},
+  halloween= {name= "Untuk malam panjang", text= "Ambil sebelum gelap, dan jangan tanya bekas siapa."},
   halloween_arms= {name= "Argumen pemburu", text= "Untuk mereka yang kebal terhadap timah biasa."},
   new_year= {name= "Dari bawah pohon", text= "Labelnya lepas, jadi pasti ini milikmu."},
   new_year_arms= {name= "Senjata dingin", text= "Amunisinya bergantungan di tiap atap."},

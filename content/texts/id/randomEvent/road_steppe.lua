@@ -28,9 +28,9 @@ miner_repays= {
 shell_town= {
 	name= "Hari gajian",
 	episode= {
-		[1]= "Beberapa perempuan mendorong gerobak berisi setrika besi dari pabrik: direkturnya masih menggaji dengan produk. Tak ada lagi yang mau menukar roti dengan setrika. Kamu tampak seperti orang yang bisa membantu bicara.",
+		[1]= "Beberapa perempuan mendorong gerobak berisi setrika besi dari pabrik: direkturnya masih menggaji dengan produk. Tak ada lagi yang mau menukar roti dengan setrika. Kamu tampak seperti orang yang pandai bicara.",
 		[2]= "Isi brankas direktur tepung, dan setrika lagi. Ia menggaji diri sendiri dengan cara yang sama, cuma lebih banyak.",
-		[3]= [[Direktur keberatan karena tak ada di katalog. Dicatat sebagai "setrika, tipe ladang".]],
+		[3]= [[Direktur keberatan karena mata bajak tak ada di katalog. Dicatat sebagai "setrika, tipe ladang".]],
 		[4]= "Itu penjualan pertama mereka dalam dua tahun. Kamu dapat garansi.",
 	},
 	choice= {
@@ -112,7 +112,7 @@ eleven_minutes= {
 		[2]= [[Di peta ada lingkaran sebesar tatakan cangkir, isinya stepa. Selebar satu jari di luarnya, sebuah desa digarisbawahi. "Kakakku," katanya. "Empat belas menit."]],
 		[3]= "Saringannya sudah bersih, sekarang mesinnya mau hidup. Itu tak memudahkan urusannya.",
 		[4]= "Bahan bakarnya kamu kuras ke jeriken. Ia memandangi jarumnya turun, dan kerut di wajahnya hilang.",
-		[5]= "Sebelas menit ia meraung tanpa bergeser dari tempatnya. Lalu sunyi, dan tampak orang-orang bangkit dari parit dan pondok tanah, berjarak satu kilometer satu sama lain. Masing-masing mengira hanya dia yang ada di sini.",
+		[5]= "Sebelas menit helikopter itu meraung tanpa bergeser dari tempatnya. Lalu sunyi, dan tampak orang-orang bangkit dari parit dan pondok tanah, berjarak satu kilometer satu sama lain. Masing-masing mengira hanya dia yang ada di sini.",
 		[6]= "Ia menatapmu. Itu tak pernah terpikir olehnya: ia pilot. Tinggal kamu dengan ember dan lap, menghitung. Di menit kesebelas bunyi mesin itu berhenti, lembut, sebagaimana mestinya.",
 	},
 	choice= {

@@ -72,7 +72,7 @@ pram_lock= {
 	name= "Koper",
 	episode= {
 		[1]= "Seorang nenek menyeret koper berkunci angka. Suaminya mengemasnya untuk masa sulit dan tak pernah memberi tahu angkanya. Ia tak bisa memutuskan apakah masa itu sudah tiba.",
-		[2]= "Teh, cokelat, dan sepatunya yang terbaik. Ia berbagi denganmu lalu melanjutkan jalan memakai sepatu itu.",
+		[2]= "Teh, cokelat, dan sepatunya yang terbaik. Ia berbagi denganmu lalu melanjutkan perjalanan dengan sepatu itu.",
 		[3]= "Teh, sepatu, secarik catatan. Yang ia pandangi bukan itu tapi sayatannya. Kopernya bagus.",
 		[4]= [["Kukira juga begitu," katanya, dan memegang gagangnya dengan lebih sigap.]],
 	},

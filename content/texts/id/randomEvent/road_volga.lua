@@ -18,7 +18,7 @@ chalk_wagon= {
 name_collector= {
 	name= "Penyalin",
 	episode= {
-		[1]= [[Seorang perempuan mendorong buku-buku besar di gerobak sorong. Ia menyalin nama dari gerbong dan dinding. Mendengar namamu, ia membuka-buka halaman. "Di atas pintu, pensil. Dari semua nama yang kusalin, kamu yang pertama ketemu."]],
+		[1]= [[Seorang perempuan mendorong buku-buku besar di gerobak sorong. Ia menyalin nama dari gerbong dan dinding. Mendengar namamu, ia membuka-buka halaman. "Di atas pintu, pakai pensil. Dari semua nama yang kusalin, kamu yang pertama ketemu."]],
 		[2]= "Ternyata lebih banyak dari yang kamu kira. Di dua nama ia terkesiap, lalu menghubungkannya dengan garis melintasi empat puluh halaman.",
 		[3]= "Selama ini ia menulis di sela baris. Di samping namamu ia membubuhkan centang, setelah sesaat mengingat-ingat caranya.",
 	},
@@ -91,7 +91,7 @@ buyer_returns= {
 	episode= {
 		[1]= [[Truk yang kamu kenal, berlapis lumpur kering sampai atap. "Uang mukanya," kata si petugas. "Dibebankan ke saya." Para penjaga sudah melompat turun.]],
 		[2]= "Ia menimbangnya, menulis kuitansi, dan wajahnya cerah. Soal rawa tak ia tanyakan; itu tak ada di pembukuannya.",
-		[3]= "Di mapnya ada empat puluh formulir bernama. Terbakarnya bagus.",
+		[3]= "Di mapnya ada empat puluh formulir bernama. Nyalanya bagus.",
 		[4]= "Mereka tak menembakimu. Peluru juga dibebankan ke dia.",
 		[5]= "Di balik kawat ada barak dengan empat puluh dipan, sudah rapi, dan belum ada yang tidur di situ. Si milisi menemukan dipan bernama dirinya dan mengambil selimutnya.",
 	},

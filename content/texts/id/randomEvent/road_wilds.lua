@@ -45,7 +45,7 @@ hot_column= {
 		[1]= "Truk-truk pemadam berdiri berbaris rapi, masih baru. Satu roda pun tak ada yang mengambil. Rumput tak tumbuh di sela barisannya.",
 		[2]= "Murnya berputar seakan baru kemarin dilumasi. Karat pun tak hidup di sini.",
 		[3]= "Kotak obatnya berisi semua yang mestinya dibagikan kepada mereka. Segelnya utuh.",
-		[4]= [[Di truk terakhir, ditulis jari di debu: "Anak pintar."]],
+		[4]= [[Di truk terakhir, ditulis dengan jari di debu: "Anak pintar."]],
 	},
 	choice= {
 		[1]= "Preteli yang terdekat, sambil lari",

@@ -23,7 +23,7 @@ faina= {
 		[1]= [["Nanti. Dia melihat."]],
 		[2]= [[Ia membawamu ke ruang seprai dan menyingsingkan lengan bajumu. "Tak ada bekas gigitan. Sudah kuduga. Orang macam kamu tak mereka makan. Dan yang bermantel itu tiap pagi menanyai semua orang tidurnya bagaimana. Dua sudah dibawa. Cucuku sebentar lagi datang. Dia pernah demam itu, dan tidurnya juga nyenyak."]],
 		[3]= "Esok paginya orang itu bertanya bagaimana tidur mereka, dan empat puluh orang bilang nyenyak sekali. Lama ia memandangi buku catatannya. Tepungnya tak sebanyak itu.",
-		[4]= [[Jumlahnya setoples seliter. Esok paginya ia turun dengan segar, tanpa satu bekas pun. "Kalau Bapak, tidurnya bagaimana?" tanya Faina keras-keras. Orang itu menaruh gelasnya. Tengah hari ia sudah meninggalkan kota.]],
+		[4]= [[Jumlahnya setoples seliter. Esok paginya tamu itu turun dengan segar, tanpa satu bekas pun. "Kalau Bapak, tidurnya bagaimana?" tanya Faina keras-keras. Orang itu menaruh gelasnya. Tengah hari ia sudah meninggalkan kota.]],
 		[5]= [["Tarifnya kunaikkan, kan tak ada kutu. Itu cucuku di bawah meja, mengerjakan hitungan."]],
 		[6]= [["Menyerahkan kaumnya sendiri supaya tak ada yang melihat dia. Mantelnya ketinggalan. Mau kukecilkan buat cucuku."]],
 	},
@@ -43,7 +43,7 @@ chickens_start= {
 chickens_plant= {
 	name= "Peternakan ayam",
 	episode= {
-		[1]= "Sarangnya di bak truk jungkit. Seekor jago mondar-mandir di sampingnya, menatapmu dengan mata yang satu, lalu yang lain. Lengan baju seseorang tersangkut di tajinya.",
+		[1]= "Sarangnya di bak truk jungkit. Seekor ayam jago mondar-mandir di sampingnya, menatapmu dengan mata yang satu, lalu yang lain. Lengan baju seseorang tersangkut di tajinya.",
 		[2]= "Tujuh butir, dan hangat. Kamu mengancingkan baju dan berjalan seperti membawa baskom penuh. Di salah satunya ada yang mengetuk pelan.",
 	},
 	choice= {
@@ -159,9 +159,9 @@ photo_album_flat= {
 semyon= {
 	episode= {
 		[1]= [["Hari ini jendelanya masih kelihatan. Jangan buru-buru, tapi pergilah."]],
-		[2]= [[Ia menoleh ke arah yang salah. "Sejak kemarin habis. Tak apa. Anda yang bercerita." Ia mengusap beledunya dan membuka halaman pertama. "Nah, ini siapa?"]],
+		[2]= [[Ia menoleh ke arah yang salah. "Sejak kemarin padam. Tak apa. Anda yang bercerita." Ia mengusap beledunya dan membuka halaman pertama. "Nah, ini siapa?"]],
 		[3]= [[Seorang perempuan di beranda biru, menyipitkan mata. Seorang gadis kecil di bak mandi. Yang sama di kereta luncur, gigi depannya ompong. Keempat puluhnya ia dengarkan. "Anak saya lelaki," katanya. "Tapi jangan berhenti. Siapa namanya?"]],
-		[4]= [[Ia diam, lalu meraba sudut-sudutnya. "Ini di Gagra. Roza kesal karena saya lama mengatur fokus. Ini Misha dengan terompet." Di halaman kesepuluh kamu tersadar sudah condong untuk ikut melihat.]],
+		[4]= [[Ia diam, lalu meraba sudut-sudutnya. "Ini di Gagra. Roza kesal karena saya lama mengatur fokus. Ini Misha dengan terompet." Di halaman kesepuluh kamu tersadar sedang membungkuk untuk ikut melihat.]],
 		[5]= "Para tetangga duduk mengelilinginya. Album itu kini dipinjam bergiliran, semalam seorang, dan masing-masing memperlihatkan keluarganya sendiri.",
 	},
 	choice= {
@@ -180,7 +180,7 @@ bear_start= {
 bear_post= {
 	name= "Tiang empat puluh",
 	episode= {
-		[1]= "Beruang itu langsung keluar, beruban dan kurus. Ia berdiri, mengulurkan cakar, dan sambil menjejak-jejak bersepeda melingkar di atas sepeda yang tak ada. Lalu ia membungkuk hormat. Giginya sudah dikikir.",
+		[1]= "Beruang itu langsung keluar, beruban dan kurus. Ia berdiri, mengulurkan cakar, dan berputar-putar sambil mengayuh sepeda yang tak ada. Lalu ia membungkuk hormat. Giginya sudah dikikir.",
 		[2]= "Ia duduk menunggu gula. Di lumpur di belakangnya ada jejak lain, dua kali lebih lebar, dan baru. Yang satu itu sudah lama paham bahwa gerobak berhenti di tiang ini.",
 		[3]= "Setelah semuanya selesai, si tua merayap keluar dari bawah jembatan dan membungkuk sekali lagi, untuk jaga-jaga. Ia mengikutimu sampai gerbang.",
 		[4]= "Ia berjalan selama kamu bertepuk tangan. Menjelang petang telapakmu panas. Kini gerobak tak punya alasan berhenti di tiang itu, dan beruang yang satunya tak punya apa-apa lagi untuk ditunggu.",
@@ -238,7 +238,7 @@ hes_village= {
 	episode= {
 		[1]= [["Kami tahu. Waktu itu pun dia bilang itu perlu." Si tua meruncingkan pasak. "Rumah kami pindahkan, tapi kuburan tak boleh, tak sempat. Tiga puluh tahun ibuku di bawah air. Kami tak mau pergi lagi. Biar saja kami ditenggelamkan, jadi lebih dekat dengan ibuku."]],
 		[2]= [["Di tanah tinggi. Kalau airnya tenang, menara loncengnya bisa disentuh dayung." Di sekeping kayu kamu menghitung berapa airnya akan turun, dan menunjukkannya. Lama ia memandang. Lalu ia berteriak ke seberang jalan menyuruh orang memasang kuda ke gerobak.]],
-		[3]= [[Di balok-baloknya masih ada nomor dari kepindahan dulu. Di lapis ketiga ia tak tahan lagi: "Empat belas bukan di situ, itu di bawah jendela." Malamnya semua orang ikut bekerja.]],
+		[3]= [[Di balok-baloknya masih ada nomor dari kepindahan dulu. Di lapis ketiga si tua tak tahan lagi: "Empat belas bukan di situ, itu di bawah jendela." Malamnya semua orang ikut bekerja.]],
 	},
 	choice= {
 		[1]= "Tanya setinggi apa kuburannya",

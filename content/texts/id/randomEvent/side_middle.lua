@@ -57,7 +57,7 @@ taras= {
 	episode= {
 		[1]= [["Tak buru-buru," katanya. "Kapan kamu berangkat?"]],
 		[2]= [[Ia mendekatkan alatnya ke jamur. Sunyi. Ia menempelkannya ke tudung jamur itu. "Bersih," katanya, lalu terduduk di lantai. Di luar ada antrean dengan kaleng susu.]],
-		[3]= "Seutas kawat kecil. Pencacahnya tersedak detaknya sendiri. Sampai malam Taras sudah menyisihkan sepertiga gudang dan dua dari lima sumur. Anak perempuannya ia ukur paling akhir, tiga kali. Detaknya pelan, seperti orang lain.",
+		[3]= "Seutas kawat kecil. Pencacahnya tersedak detaknya sendiri. Menjelang malam Taras sudah menyisihkan sepertiga gudang dan dua dari lima sumur. Anak perempuannya ia ukur paling akhir, tiga kali. Detaknya pelan, sama seperti orang lain.",
 		[4]= [[Antrean itu diam. "Ya, dua tahun kita makan seperti manusia," kata seorang nenek. Ada yang ingat sekolah punya pencacah serupa, dan mereka pergi mengambilnya. Taras mereka angkat dari lantai.]],
 		[5]= "Jamur itu tinggal di panci timbal. Tiap pagi Taras membuka tutupnya dan mendengarkan detaknya, seperti orang lain mendengarkan burung.",
 	},
@@ -68,7 +68,7 @@ taras= {
 },
 soil_start= {
 	episode= {
-		[1]= [["Jerami tujuh tahun di situ tak membusuk. Di tanah ini semuanya ada, tapi tak ada siapa-siapa. Institut punya patokan, satu meter kubik, di balik kaca sejak tahun 1900. Bawakan aku segenggam. Untuk dicium saja."]],
+		[1]= [["Jerami tujuh tahun di situ tak membusuk. Di tanah ini semuanya ada, tapi tak ada siapa-siapa. Institut punya patokan, satu meter kubik, di balik kaca sejak tahun 1900. Bawakan aku segenggam. Cuma mau kucium baunya."]],
 	},
 	choice= {
 		[1]= "Pergi ke institut",
@@ -172,7 +172,7 @@ defence_start= {
 defence_bridge= {
 	name= "Pos di jembatan",
 	episode= {
-		[1]= "Mereka datang berbaris, senapan di bahu. Senapannya diraut dari kayu pagar dan dihitamkan jelaga. Barisan depan perempuan, barisan belakang anak-anak. Satu kilometer di belakang mereka debu mengepul: di situlah orang-orang yang mau ditakuti dengan semua rautan itu.",
+		[1]= "Mereka datang berbaris, senapan di bahu. Senapannya diraut dari kayu pagar dan dihitamkan jelaga. Barisan depan perempuan, barisan belakang anak-anak. Satu kilometer di belakang mereka debu mengepul: di situlah orang-orang yang mau ditakut-takuti dengan senapan kayu ini.",
 		[2]= "Mereka menyeberang tanpa memutus langkah, takut kalau berhenti mereka jatuh. Anak lelaki terakhir menyerahkan senapannya padamu. Para bandit sudah sampai di tepi seberang.",
 		[3]= "Tak seorang pun yang punya alat tembak lewat jembatan itu. Perintahnya bisa dibaca begitu.",
 		[4]= [[Empat puluh laras mencuat dari asap, tertancap di tembok. Suaramu habis di "Senapan mesin dua, jangan tidur." Debu itu berbalik.]],
@@ -280,7 +280,7 @@ pump_main= {
 	episode= {
 		[1]= "Di jurang ada cabang yang dilas ke pipa. Lasannya rata, sisik demi sisik, dan arahnya dari kanan ke kiri. Selangnya menuju beberapa pondok tanah; ada kebun sayur, dan ada yang batuk. Tak ada yang keluar.",
 		[2]= "Selangnya lemas. Di pondok tanah seorang perempuan mengintip gemborannya. Potongan berlas itu kamu kantongi, untuk laporan.",
-		[3]= "Tiga puluh satu lubang jarum, persis senilai sepuluh ton. Di sambungan terakhir ada yang meninggalkan mentimun untukmu, dan contoh las, dengan lasan yang sama.",
+		[3]= "Tiga puluh satu lubang jarum, persis senilai sepuluh ton. Di sambungan terakhir ada yang meninggalkan mentimun untukmu, dan sepotong contoh las; lasannya sama.",
 	},
 	choice= {
 		[1]= "Potong cabangnya dan sumbat",

@@ -24,7 +24,7 @@ dog_den= {
 		[2]= "Yang tua tersentak dan mulai duduk. Yang muda tak kenal kata itu. Yang pertama sudah bergantung di lengan bajumu.",
 		[3]= [[Isi sarangnya tulang, kain, dan bola karet yang dikunyah sampai benangnya. Labelnya berbunyi "Naida. Telepon setelah jam enam".]],
 		[4]= "Kawanan itu tumpah ke jurang dan bertengkar di sana. Waktumu cukup, asal jangan bengong.",
-		[5]= "Yang tua berbaring. Ekornya mengetuk tanah dua kali, tanpa sepengetahuannya. Lalu ia bangkit dan membawa keluarganya pergi lewat halaman-halaman.",
+		[5]= "Yang tua berbaring. Ekornya mengetuk tanah dua kali, tanpa ia sadari. Lalu ia bangkit dan membawa keluarganya pergi lewat halaman-halaman.",
 	},
 	choice= {
 		[1]= "Bunuh kawanannya",
@@ -127,7 +127,7 @@ bandit_yard= {
 bandit_fort= {
 	name= "Benteng bandit",
 	episode= {
-		[1]= "Dulu ini kesatuan tentara. Tepi jalannya dikapur dan di lapangan sedang ada apel. Atamannya pembantu letnan di sini dan tak melihat alasan mengubah apa pun.",
+		[1]= "Dulu ini kesatuan tentara. Tepi jalannya dikapur dan di lapangan sedang ada apel. Atamannya dulu pembantu letnan di sini dan merasa tak ada yang perlu diubah.",
 		[2]= [[Markas. Di balik pintu bertulisan "Ketuk dan lapor" brankas sedang digeser. "Dengar," kata sebuah suara. "Kita bicara baik-baik. Kamu dapat kesatuannya, aku dapat jalannya."]],
 		[3]= "Ia pergi lewat jendela membawa karung tentara dan pohon karet. Kuncinya di meja, dengan tanda terima untuk kamu teken.",
 		[4]= [[Di brankas ada cap kesatuan dan buku daftar. Semua yang mereka rampok tercatat sebagai "penyumbang sukarela".]],

@@ -58,7 +58,7 @@ truth_shashkova= {
 	episode= {
 		[1]= [[Di dermaga ada "Sh.", tapi tak ada panah. Di sebelahnya rumah, dan di berandanya seorang nenek membersihkan ikan. Ia memandangmu dari atas kacamata. "Selai yang sudah dibuka itu kamu habiskan?"]],
 		[2]= [["Aku diturunkan di sini, karena umur. Lagi pula kapurku sudah habis." Ia memberimu makan dan tak membolehkanmu bicara sebelum selesai. "Nah, tanyalah. Pasti soal tanda tangan."]],
-		[3]= [["Mereka bawakan dia foto orang asing. Padahal helikopter buat menjemputmu sudah diisi bahan bakar. Orang macam kamu waktu itu diperas sampai kering, tahannya tiga bulan. Dilihat pun tidak. Itu dia, katanya. Lalu dia muntah di lorong."]],
+		[3]= [["Mereka bawakan Nina foto orang asing. Padahal helikopter buat menjemputmu sudah diisi bahan bakar. Orang macam kamu waktu itu diperas sampai kering, tahannya tiga bulan. Dilihat pun tidak. Itu dia, katanya. Lalu dia muntah di lorong."]],
 		[4]= [["Ke Katya dibilang kamu sudah mati. Anak kecil pasti keceplosan. Jangan langsung kamu peluk, dia tak akan ingat." Nenek itu menghitung dengan jari. "Dia hampir tiga belas. Kamu tahu apa yang dimulai umur tiga belas?"]],
 		[5]= [["Lalu kenapa masih duduk?" Ia mengeluarkan sebuah stoples. "Ini buat Nina. Bilang dari ibunya. Dia yang mendaftarkanku begitu, jadi terima saja."]],
 	},

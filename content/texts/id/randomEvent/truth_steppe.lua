@@ -9,7 +9,7 @@ truth_guests= {
 		[5]= [[Di saku Kazak ada karcis pasar raya Izhevsk: "Penerimaan tiap Jumat." Dan di pintu tungku, pakai kapur, untuk pengantar belanjaan: "Fedya, aku pergi. Yang mengangkutku gratis tahu ke mana."]],
 	},
 	choice= {
-		[1]= "Duduk, dan minum tiap gelas kedua saja",
+		[1]= "Duduk, dan minum selang satu gelas",
 		[2]= "Balikkan mejanya",
 		[3]= "Sekarang, selagi mereka bertiga",
 		[4]= "Tanya seratus dibagi empat bagaimana",
@@ -42,7 +42,7 @@ truth_hermit= {
 		[1]= [["Mestinya aku menghadap menteri," katanya sebagai salam. "Tapi aku menulis nota." Lalu ia terdiam dan memandang ke balik bahumu. Varya duduk di tanah. "Saya tidak capek," katanya. "Cuma pilek."]],
 		[2]= [["Itu bukan pilek. Kalian dari pasar raya? Demamnya tak pernah pergi, tiap musim gugur kembali. Mereka punya serumnya, seliter darah per dosis. Padahal yang perlu cuma setetes dan sebatang jarum. Gulung lengan bajumu."]],
 		[3]= "Ia mengeringkan tetes itu di atas kaca, menghitung keras-keras, dan menggores bahu Varya. Sesudah itu tinggal menunggu. Di malam keempat Varya membuka mata dan bertanya apakah kamu ada di situ. Embernya kosong.",
-		[4]= [[Varya memegang jarimu seperti orang memegang susuran tangga. Di hari kesembilan dahinya dingin. "Bapak duduk di situ terus," katanya. "Saya periksa."]],
+		[4]= [[Varya memegang jarimu seperti orang memegang susuran tangga. Di hari kesembilan dahinya dingin. "Bapak duduk di situ terus," katanya. "Saya periksa terus."]],
 		[5]= "Hampir saja kamu bilang sebentar saja. Waktu kamu kembali Varya tergeletak di ambang pintu; ia merangkak ke situ. Di hari kesembilan dahinya dingin, dan ia minta maaf sudah merepotkan.",
 		[6]= [["Sekarang setetes darahnya juga bisa. Paham? Setahun lagi tak ada yang perlu stasiun apa pun. Itu sebabnya mereka mencariku. Lama pengeringannya ada di buku catatanku; kalau dikira-kira saja, berhasilnya cuma sekali dari dua kali. Itu tak kubilang padamu tadi. Bukunya di sarang, di tempat yang tak diusik orang."]],
 	},
