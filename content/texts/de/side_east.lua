@@ -4,7 +4,7 @@ quests= {
 		name= "Wer gut schlief",
 		"Faina muss dringend die Wanzen loswerden, mit denen sie sieben Jahre in Frieden lebte. Im Zivilschutzlager von Tjumen gibt es Rauchtöpfe.",
 		"Bring Faina den Rauchtopf.",
-		"Wer am zehnten Tag wieder aufstand, den rühren Wanzen nicht an. Bei Faina sieht man es nicht mehr.",
+		"Wer am zehnten Tag wieder aufstand, den rühren Wanzen nicht an. Bei Faina fällt das nicht mehr auf.",
 	},
 	chickens= {
 		name= "Die Glucke",
@@ -48,7 +48,7 @@ quests= {
 		name= "Nachricht erhalten",
 		"Ein Aushang an einem Mast bittet um Nachricht von einer polaren Wetterstation. Die Nummer der Station ist deine.",
 		"Seit sieben Jahren schreibt Margarita Wettermeldungen mit und kann nicht antworten. Beim Funkfeuer am Flugplatz müsste es eine Senderöhre geben.",
-		"Bring Margarita die Röhre. Die nächste Sendezeit ist Mitternacht.",
+		"Bring Margarita die Röhre. Die nächste Sendezeit ist um Mitternacht.",
 		"Vier Wetterstationen wissen jetzt, dass jemand sie hört.",
 	},
 },

@@ -46,7 +46,7 @@ quests= {
 	},
 	watches= {
 		name= "Fertig am Donnerstag",
-		"Naum der Uhrmacher braucht Teile. In seiner Werkstatt in Tula blieben zweihundert nicht abgeholte Uhren.",
+		"Naum der Uhrmacher braucht Teile. In seiner Werkstatt in Tula liegen noch zweihundert nicht abgeholte Uhren.",
 		"Das Mädchen aus der Werkstatt geht mit dir zu Naum. Die Uhren trägt sie selbst.",
 		"Naum hat einen Lehrling, und der Lehrling hat jetzt einen Nachnamen.",
 	},

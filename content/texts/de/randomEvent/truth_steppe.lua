@@ -2,10 +2,10 @@ return {
 truth_guests= {
 	name= "Die Gäste",
 	episode= {
-		[1]= "Der Hausherr ist nicht da, aber die Gäste sind es. Kosak, Tjoma, Wanjok und Pickel sind seit zwei Wochen hier und essen gerade seine Kartoffeln auf. Sie schieben dir einen Hocker hin. Kosak sieht auf deinen Hals, wo der neunte Tag seinen Ausschlag ließ, und schenkt dir voller ein als sich.",
-		[2]= "Bis Mitternacht stellt sich heraus, dass der Alte vierzig Säcke wert ist und du hundert brächtest. Das sagen sie dir als Freund. Pickel muss mal raus. Tjoma legt das Gewehr weg, um den Speck zu schneiden.",
+		[1]= "Der Hausherr ist nicht da, aber die Gäste sind es. Kosak, Tjoma, Wanjok und Pickel sind seit zwei Wochen hier und essen gerade seine Kartoffeln auf. Sie schieben dir einen Hocker hin. Kosak sieht auf deinen Hals, wo der neunte Tag seinen Ausschlag hinterlassen hat, und schenkt dir voller ein als sich.",
+		[2]= "Bis Mitternacht stellt sich heraus, dass der Alte vierzig Säcke wert ist und du hundert brächtest. Das sagen sie dir unter Freunden. Pickel muss mal raus. Tjoma legt das Gewehr weg, um den Speck zu schneiden.",
 		[3]= "Nicht zu gleichen Teilen, wie sich zeigt. Für Wanjok ist das neu. Eine Minute später liegt er hinterm Ofen, Tjoma steht mit dem Messer da, und alle erinnern sich an dich.",
-		[4]= "Im Morgengrauen schlafen sie. Warja sammelt die Verschlüsse und die Stiefel ein und lässt alles in den Brunnen hinab.",
+		[4]= "Im Morgengrauen schlafen sie. Warja sammelt die Gewehrverschlüsse und die Stiefel ein und lässt alles in den Brunnen hinab.",
 		[5]= "In Kosaks Tasche steckt ein Schein vom Jahrmarkt in Ischewsk: „Annahme freitags.“ Und an der Ofentür mit Kreide, für den, der die Einkäufe bringt: „Fedja, bin weg. Wohin, weiß der, der mich umsonst mitnahm.“",
 	},
 	choice= {
@@ -23,9 +23,9 @@ truth_fair= {
 	name= "Der Jahrmarkt",
 	episode= {
 		[1]= "Hier tauscht man Menschen gegen Mehl, mit Waage und Quittung. Am Bahnsteig steht eine bekannte Lok. Der Aufkäufer zeigt Ruslan neue Waggons mit übermalten Fenstern und nennt einen Preis pro Fahrt.",
-		[2]= "„Sieh mich nicht so an. Ich hab sechzig Mäuler. Wenn ich sie nicht fahre, fährt sie ein anderer, ein schlimmerer.“ Da bemerkt er Warja. Sie steht an einem Waggon und kratzt mit dem Fingernagel ein Loch in die Farbe, auf der Höhe, die sie damals hatte.",
+		[2]= "„Sieh mich nicht so an. Ich hab sechzig Mäuler. Wenn ich sie nicht fahre, fährt sie ein anderer, ein schlimmerer.“ Da bemerkt er Warja. Sie steht an einem Waggon und kratzt mit dem Fingernagel ein Loch in die Farbe, in der Höhe, bis zu der sie damals reichte.",
 		[3]= "„Genau davor hatte ich Angst“, sagt er. Die Waggons kuppelt er trotzdem an, samt den Leuten, und fährt mit ihnen in die falsche Richtung davon. Vom Trittbrett ruft er: „Der Alte ist bei Tscheljabinsk. Wenn du mich brauchst, klopf an die Schiene!“",
-		[4]= "Mitten im Kampf lässt die Lok Dampf über den Bahnsteig, und die Wachen sehen nichts mehr. „Ventil kaputt“, sagt Ruslan. „Der Alte ist bei Tscheljabinsk. Wenn du mich brauchst, klopf an die Schiene.“",
+		[4]= "Mitten im Kampf lässt die Lok Dampf ab, quer über den Bahnsteig, und die Wachen sehen nichts mehr. „Ventil kaputt“, sagt Ruslan. „Der Alte ist bei Tscheljabinsk. Wenn du mich brauchst, klopf an die Schiene.“",
 		[5]= "„Bei Tscheljabinsk hab ich ihn abgesetzt.“ Er ist froh, dass du sonst nichts gesagt hast, und drängt dir Mehl vom Vorschuss auf. Es ist sehr weiß.",
 	},
 	choice= {
@@ -41,7 +41,7 @@ truth_hermit= {
 	episode= {
 		[1]= "„Zum Minister hätte ich gehen sollen“, sagt er zur Begrüßung. „Und ich schrieb Eingaben.“ Dann verstummt er und sieht an deiner Schulter vorbei. Warja sitzt auf dem Boden. „Ich bin nicht müde“, sagt sie. „Das ist nur eine Erkältung.“",
 		[2]= "„Das ist keine Erkältung. Ihr wart auf dem Jahrmarkt? Es ist nie weggegangen, es kommt jeden Herbst wieder. Die haben ein Serum dagegen, ein Liter Blut pro Dosis. Dabei braucht es nur einen Tropfen und eine Nadel. Ärmel hoch.“",
-		[3]= "Er trocknet den Tropfen auf Glas, zählt laut mit und ritzt ihr die Schulter. Dann bleibt nur das Warten. In der vierten Nacht schlägt sie die Augen auf und fragt, ob du da bist. Der Eimer ist leer.",
+		[3]= "Er trocknet den Tropfen auf Glas, zählt laut mit und ritzt Warja die Schulter. Dann bleibt nur das Warten. In der vierten Nacht schlägt sie die Augen auf und fragt, ob du da bist. Der Eimer ist leer.",
 		[4]= "Sie hält deinen Finger, wie man ein Geländer hält. Am neunten Tag ist ihre Stirn kühl. „Sie haben die ganze Zeit da gesessen“, sagt sie. „Ich hab immer nachgesehen.“",
 		[5]= "Beinah sagst du, dass du gleich wieder da bist. Als du zurückkommst, liegt sie an der Schwelle; sie ist hingekrochen. Am neunten Tag ist ihre Stirn kühl, und sie entschuldigt sich für die Umstände.",
 		[6]= "„Jetzt taugt auch ein Tropfen von ihr. Verstehst du? In einem Jahr braucht keiner mehr eine Station. Darum suchen sie mich. Die Trockenzeiten stehen in meinem Heft; nach Augenmaß klappt es jedes zweite Mal. Das hab ich dir vorhin nicht gesagt. Das Heft liegt im Bau, da schnüffelt keiner.“",
@@ -85,7 +85,7 @@ truth_east_gate= {
 	},
 	choice= {
 		[1]= "Das Brot nehmen",
-		[2]= "Sagen, du hast schon gegessen",
+		[2]= "Sagen, dass du schon gegessen hast",
 		[3]= "Das gemachte Bett nehmen",
 	},
 },
@@ -120,12 +120,12 @@ truth_fort= {
 truth_meeting= {
 	name= "Die Versammlung",
 	episode= {
-		[1]= "Er streitet nichts ab. „Das Serum ist im Mehl. Vor dem Mehl haben wir jeden Herbst zwanzig begraben. Jetzt geben wir fünf ab, und zwar lebend. Ich hab es jede Nacht gerechnet. Rechnet ihr besser, dann gehe ich.“",
+		[1]= "Boris streitet nichts ab. „Das Serum ist im Mehl. Vor dem Mehl haben wir jeden Herbst zwanzig begraben. Jetzt geben wir fünf ab, und zwar lebend. Ich hab es jede Nacht gerechnet. Rechnet ihr besser, dann gehe ich.“",
 		[2]= "Die Schlange reicht bis zum Abend. Boris kommt als Letzter, und seine Hände zittern so, dass er den Ärmel nicht hochkriegt. Jetzt sehen alle dich an. Etwas muss mit ihm geschehen, und du bist nicht von hier.",
-		[3]= "Sie nagelt die Abrechnung ans Tor, damit alle sie lesen. Der erste Posten sind die, die man geholt hat, unter „Schulden“. „Der Laster kommt am Donnerstag“, sagt sie. „Zur Weggabelung.“",
+		[3]= "Sascha nagelt die Abrechnung ans Tor, damit alle sie lesen. Der erste Posten sind die, die man geholt hat, unter „Schulden“. „Der Laster kommt am Donnerstag“, sagt sie. „Zur Weggabelung.“",
 		[4]= "Keiner steht auf. Sie sitzen lange, dann geht jemand melken. Boris behält das Amt, weil es kein anderer will. „Der Laster kommt Donnerstag“, sagt Sascha. „Zur Weggabelung.“",
 		[5]= "„Das ist gerecht“, sagt er erleichtert und geht sein Bett machen. „Donnerstag, an der Weggabelung. Mich lassen sie nah heran.“",
-		[6]= "Drei Frauen stehen auf und gehen. Wenn du die Nadel herausholst, kommen sie nicht wieder und lassen auch ihre Kinder nicht. Warja geht später allein bei ihnen vorbei, mit einem Tropfen ihres eigenen Bluts.",
+		[6]= "Drei Frauen stehen auf und gehen. Wenn du die Nadel herausholst, kommen sie nicht wieder und lassen auch ihre Kinder nicht her. Warja geht später allein bei ihnen vorbei, mit einem Tropfen ihres eigenen Bluts.",
 	},
 	choice= {
 		[1]= "Spiridons Heft und eine Nadel herausholen",
@@ -140,7 +140,7 @@ truth_fork= {
 	episode= {
 		[1]= "Das Licht kommt tief über die Steppe; die Scheinwerfer sind abgeklebt, nur hinten brennt eine Birne. Der Laster hält am Pfosten. Männer in Schutzanzügen steigen aus und klappen eine kleine Leiter herunter, damit man leichter hineinkommt.",
 		[2]= "Unter den Masken sind gewöhnliche Gesichter. Einer hat ein Foto in der Brusttasche: Kinder vor einem Zaun.",
-		[3]= "Er meldet die Pest in der Siedlung, bietet sich als Beweis an und hustet den Ranghöchsten an. Sie gehen zu Fuß über die Steppe davon. „Zwanzig Jahre Laientheater“, sagt Boris. Nach Hause muss er nun doch.",
+		[3]= "Boris meldet Fieber in der Siedlung, bietet sich als Beweis an und hustet den Ranghöchsten an. Sie gehen zu Fuß über die Steppe davon. „Zwanzig Jahre Laientheater“, sagt Boris. Nach Hause muss er nun doch.",
 		[4]= "Keiner kommt, und sie fahren weiter, bis zur ersten Kurve. Von dort gehen sie zu Fuß und fluchen auf ihren Mechaniker.",
 		[5]= "Das Endziel kennt der Fahrer selbst nicht. Er fährt bis zu einem Durchgangslager hinter Omsk. „Karten in der Kartei abgeben, Tür Nr. 7.“",
 	},
@@ -155,7 +155,7 @@ truth_card_index= {
 	name= "Tür Nr. 7",
 	episode= {
 		[1]= "Ignats Schlüssel dreht sich, aber die Tür rührt sich nicht. Jemand hat ein Codeschloss über seine Arbeit geschraubt, schief, mit drei Schrauben.",
-		[2]= "Die Schubladen gehen nach dem Alphabet. „Jekaterina, 1978. Trägerin. Nicht vor dem 13. Lebensjahr zu verwenden.“ „Nina, 1956. Keine Trägerin. Krankenschwester, seit 1988 frei angestellt. Ausreise gestattet. Nicht ausgereist.“ Deine eigene Karte ist durchgestrichen.",
+		[2]= "Die Schubladen gehen nach dem Alphabet. „Jekaterina, 1978. Trägerin. Nicht vor dem 13. Geburtstag zu verwenden.“ „Nina, 1956. Keine Trägerin. Krankenschwester, seit 1988 frei angestellt. Ausreise gestattet. Nicht ausgereist.“ Deine eigene Karte ist durchgestrichen.",
 		[3]= "„Verstorben. Leiche von der Ehefrau anhand eines Fotos identifiziert. Suche einzustellen.“ Die Unterschrift ist Ninas, mit dem kleinen Schnörkel. Darunter stehen noch sechs. Sie hat es jedes Jahr bestätigt.",
 		[4]= "Warja sammelt die Stücke auf und steckt sie in ihr Bündel. „Vielleicht hatte sie einen Grund“, sagt sie. Dann sieht sie eine Schublade „Aus Zügen entfernt“ und hört auf zu atmen. Sie ist leer: „Abgegeben an Haltepunkt Tschik.“",
 		[5]= "Du schiebst die Schublade zu, bis es klickt. Warja steht vor einer anderen, „Aus Zügen entfernt“, und bringt es nicht über sich. Du öffnest sie für sie. Sie ist leer: „Abgegeben an Haltepunkt Tschik.“",
@@ -163,8 +163,8 @@ truth_card_index= {
 	choice= {
 		[1]= "Den Code herausfinden",
 		[2]= "Die drei Schrauben lösen",
-		[3]= "Es mit einem Stein abschlagen",
-		[4]= "Deine umdrehen",
+		[3]= "Das Schloss mit einem Stein abschlagen",
+		[4]= "Die eigene Karte umdrehen",
 		[5]= "Die Karte zerreißen",
 		[6]= "Sie zurückstellen",
 	},
