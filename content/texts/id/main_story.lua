@@ -50,13 +50,13 @@ quests= {
 		[43]= "Ibu Varya tinggal di gubuk penilik jalur dekat Krasnoyarsk. Untuk pertama kali Varya berjalan di depan.",
 		[44]= "Varya sudah sampai. Kamu sendirian lagi, dan karena kebiasaan masih memasak untuk dua orang.\n\nLewat Tayshet ada stasiun pemancar ulang. Dengan tiang setinggi itu kamu bisa mendengar siapa yang menekan tombol morse, dan tahu dari mana.",
 		[45]= "Tombolnya masih ditekan, dari tepi samudra. Panah-panah kapur menuju ke sana juga, lewat Irkutsk ke Baikal. Hurufnya makin besar, dan makin rendah di dinding.",
-		[46]= "Ia menguburmu supaya mereka tak terbang menjemputmu. Katya sebentar lagi tiga belas.\n\nTak akan ada panah lagi. Relnya terus melewati Chita, ke terowongan dekat Mogocha.",
+		[46]= "Nina menguburmu di atas kertas, supaya mereka tak terbang menjemputmu. Katya sebentar lagi tiga belas.\n\nTak akan ada panah lagi. Relnya terus melewati Chita, ke terowongan dekat Mogocha.",
 		[47]= "Pegunungan sudah di belakangmu. Di sini kabel masih di tiangnya, dan ada yang memangkas rumput di tanggul. Permukiman pertama Progres ada di dekat stasiun Yerofey Pavlovich.",
 		[48]= "Nina menulis empat ratus dan mengambil tiga ratus. Memang begitu dia.\n\nHanya satu jembatan menuju stasiun itu, di atas Amur di Khabarovsk.",
 		[49]= "Stasiun terakhir Progres ada di pantai, dekat Sovetskaya Gavan. Kamu mencuci kemeja, dan bercukur sambil bercermin di pantat panci.",
 		[50]= "Gedung perawatannya di tepi teluk. Tinggal sepuluh kilometer lagi. Sepuluh ribu sudah kamu jalani, dan yang ini tak mau dijalani.",
 		[51]= "Katya ada di tanjung. Jangan langsung dipeluk.",
-		[52]= "Jumat ini umurnya tiga belas. Vetlugin menunggu di ruang radio. Buku catatan itu di balik kemejamu, dan apa pun yang kamu putuskan di sana akan berlaku.",
+		[52]= "Jumat ini Katya tiga belas tahun. Vetlugin menunggu di ruang radio. Buku catatan itu di balik kemejamu, dan apa pun yang kamu putuskan di sana akan berlaku.",
 		[53]= [[Kiriman batu bara berhenti. Musim dinginnya berat, dan orang mendatangi pagar membawa garpu jerami; Vetlugin sendiri keluar menemui mereka, dengan daftarnya, dan membacakannya sampai mereka pulang. Menjelang musim semi pagar itu sudah jadi rumah kaca. Di musim gugur demam kembali dan tak menemukan siapa-siapa.
 
 Nina berkeliling permukiman membawa jarum. Kamu memperbaiki apa saja yang ia jumpai di jalan. Cuaca pukul enam dibacakan Katya, dan ada yang menjawab. Kemarin ia bilang pada seseorang, "Itu harus tanya Ayah dulu."]],
@@ -81,7 +81,7 @@ Nina berkeliling permukiman membawa jarum. Kamu memperbaiki apa saja yang ia jum
 			"Juli, tengah malam, matahari. Kamu mengecat beranda, dari atas ke bawah.",
 			"Katya mencelupkan jari ke kaleng dan membuat titik di lututnya. Dari jendela Nina bilang catnya tak akan cukup.",
 			"Kamu bilang cukup. Sudah kamu hitung.",
-			[[Di anak tangga ketiga kuas menggores dasar kaleng. "Sisanya nanti," katamu, dan dalam mimpi, kata itu cukup pendek.]],
+			[[Di anak tangga ketiga kuas menggores dasar kaleng. "Sisanya nanti," katamu, dan dalam mimpi itu "nanti" terdengar pendek saja.]],
 		},
 		["1_down"]= "Lama kamu menggosok cat dari jari. Tak ada cat di situ.",
 		["2_up"]= "Malam itu ada yang bernapas di dekatmu, dan kamu jadi memimpikan rumah.",
@@ -103,7 +103,7 @@ Nina berkeliling permukiman membawa jarum. Kamu memperbaiki apa saja yang ia jum
 		["4_up"]= "Mimpi yang ini tak kamu sukai. Selalu persis seperti kejadiannya.",
 		["4_dream"]= {
 			"Oktober, dapur. Kamu berkemas. Tugas musim dingin dibayar dobel, cukup untuk motor dengan kereta samping.",
-			"Kata Nina di kota ada semacam flu, dan ia tak ingin motor.",
+			"Kata Nina, di kota ada semacam flu, dan ia tak ingin motor.",
 			"Katya tidur. Kamu memutuskan tak membangunkannya; cuma sampai musim semi.",
 			"Di pintu Nina mengatakan sesuatu, tapi mesin helikopter sudah menyala. Kamu mengangguk.",
 		},

@@ -24,7 +24,7 @@ perkTable= {
 	pharmacist= {name= "Apoteker", text= "Sebelum makan, sesudah makan, pengganti makan."},
 	reloader= {name= "Peracik peluru", text= "Tak sebutir mesiu pun tumpah."},
 	driver= {name= "Sopir kelas satu", text= "Tak ada mobil dari depan, tak ada razia. Tancap gas."},
-	mechanic= {name= "Montir", text= "Kamu mendengar ketukan mesin sepekan sebelum mulai."},
+	mechanic= {name= "Montir", text= "Kamu mendengar ketukan mesin sepekan sebelum muncul."},
 	siphoner= {name= "Tukang sedot", text= "Tak ada tangki kosong. Yang ada selang kurang panjang."},
 	smoker= {name= "Perokok berat", text= "Sebatang, dan semuanya jelas. Ini seumur hidup."},
 	drinker= {name= "Diawetkan", text= "Tak ada yang busuk dalam alkohol. Ini seumur hidup."},

@@ -5,7 +5,7 @@ shewolf= {
 	name= "Serigala di bawah tiang",
 	episode= {
 		[[Di desa kosong sebuah pengeras suara mendesis di atas tiang. Di bawah tiang itu duduk seekor serigala betina, melolong. Di balik pagar seorang kakek tiarap dengan senapan. "Tiap pagi dari jam enam," bisiknya. "Sejak Agustus."]],
-		[["Sampai Agustus ada orang yang membacakan cuaca dari situ. Sudah empat kali serigala itu beranak di bawah tiang itu: angin lemah, begitu kata orangnya." Ia menurunkan senapannya sejari. "Lalu orang itu diam, dan dia mengira aku yang membunuhnya."]],
+		[["Sampai Agustus ada orang yang membacakan cuaca dari situ. Sudah empat kali serigala itu beranak di bawah tiang ini: angin lemah, begitu kata orangnya." Ia menurunkan senapannya sejari. "Lalu orang itu diam, dan dia mengira aku yang membunuhnya."]],
 		[["Angin barat, lemah. Jarak pandang baik." Lolongannya putus. Serigala itu memandang pengeras suara, lalu kamu, lalu pengeras suara lagi. Pada kata "selesai" empat anaknya merangkak keluar dari bawah tangga warung dan duduk berjajar.]],
 		[[Ia mencatatnya di kotak peluru: angin, awan, jarak pandang. "Kalau aku salah?" Cuaca bisa dicium sendiri oleh serigala itu. Yang ia perlukan cuma ada yang mengatakannya.]],
 		"Desisnya berhenti. Serigala itu mendengarkan sunyi, mengendus tiang, lalu membawa anak-anaknya ke hutan. Selama masih mendesis, itu cuma jeda.",
@@ -101,7 +101,7 @@ institute= {
 	episode= {
 		[[Di tangga institut seorang lelaki membunyikan lonceng tangan, sudah hari kedua. Di halaman dua belas serigala hitam duduk setengah lingkaran, dan dari tiap mulut menjuntai seutas liur sampai ke tanah. "Aku cuma mau lihat ada orang atau tidak," katanya. "Kalau aku berhenti, mereka bakal tanya mana makan siangnya."]],
 		[[Laboratoriumnya rapi. Di buku catatan, dengan tulisan ibu guru: "Lonceng: makan siang. Lampu: ke tempat masing-masing. Jas putih: jalan-jalan." Catatan terakhir dari musim gugur itu. "Pegawai diungsikan. Hewan-hewan tidak diberi tahu."]],
-		[[Serigala-serigala itu mengatupkan mulut, bangkit, dan turun ke ruang bawah tanah, urut nomor. Yang terakhir menarik pintu kandang di belakangnya. Seekor anak lari menyusul, padahal tak pernah ada yang mengajarinya. Lelaki itu menurunkan lonceng dan menghitung. "Dua belas kulit," katanya. "Masuk kandang tanpa disuruh."]],
+		[[Serigala-serigala itu mengatupkan mulut, bangkit, dan turun ke ruang bawah tanah, urut nomor. Yang terakhir menarik pintu kandang sampai tertutup. Seekor anak serigala lari menyusul, padahal tak pernah ada yang mengajarinya. Lelaki itu menurunkan lonceng dan menghitung. "Dua belas kulit," katanya. "Masuk kandang tanpa disuruh."]],
 		[[Cuma satu yang keluar waktu ia membunyikan lonceng. Kamu mencopot anak loncengnya dan mengganjal pintu-pintu kandang dengan bata. Di buku catatan kamu menambahkan: "Hewan-hewan sudah diberi tahu."]],
 		"Mereka berbaris dua-dua. Kamu menuntun mereka melewati jalan lingkar, ke hutan, menggantung jas itu di dahan, lalu mundur. Mereka duduk di depan jas dan menunggu. Sejam kemudian si anak bosan dan pergi melihat ada apa di balik pepohonan. Lalu yang lain.",
 		"Di belakangmu loncengnya berbunyi. Lalu sebelas tembakan. Lalu loncengnya lagi, lama.",
@@ -126,7 +126,7 @@ guest= {
 		"Mereka makan sambil membaca dinding, bibirnya bergerak-gerak. Lalu mereka saling mengintip mangkuk. Belum pernah ada orang makan sup secepat itu. Paling akhir, Si Jerawat meletakkan sendoknya: waktu kecil ia diajari mengunyah. Tapi Tyoma sudah berdiri dan mengaduk panci.",
 		[["Kalau tak ada yang datang?" Kamu toh datang. Tiga yang lain menunggunya di halaman sejam, lalu sejam lagi, lalu masuk menghangatkan diri. Lama sesudah itu tak ada yang dirampok di jalan ini.]],
 		[[Mereka duduk sepanjang dinding, masing-masing memegangi yang sakit. Kazak mengendus-endus. "Gosong," katanya. Kalian makan berlima. Vanyok selesai paling akhir karena giginya goyah. Celemek itu cocok untuknya.]],
-		[[Tiga yang lain sakit hati: mereka kira ia kawan mereka. Kini mereka terkapar dan mendengarkan dia mencincang bawang. "Aku dulu sekolah masak," kata Tyoma. "Satu setengah tahun." Ia mencicipi supmu lalu membuangnya tanpa sepatah kata. "Silakan datang lagi," katanya ke punggungmu, dan kentara sekali ia belum pernah mengucapkannya.]],
+		[[Tiga yang lain sakit hati: mereka kira Tyoma kawan mereka. Kini mereka terkapar dan mendengarkan dia mencincang bawang. "Aku dulu sekolah masak," kata Tyoma. "Satu setengah tahun." Ia mencicipi supmu lalu membuangnya tanpa sepatah kata. "Silakan datang lagi," katanya ke punggungmu, dan kentara sekali ia belum pernah mengucapkannya.]],
 	},
 	choice= {
 		"Masak sup dan tunggu",

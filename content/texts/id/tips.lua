@@ -39,7 +39,7 @@ loadingTip= {
 	"Kelebihan beban? Jalanmu tiga kali lebih lambat. Taruh sisanya di simpanan. Simpanan bisa menunggu.",
 	"Bensin habis? Tekan slot kendaraan dua kali untuk turun. Tinggalkan, lalu jalan kaki.",
 	"Mobil mogok tidak ditinggalkan. Ia dijenguk, sambil membawa onderdil.",
-	"Menyeberang perlu rakit atau perahu. Lautan kuseberangi itu cuma di lagu.",
+	"Menyeberang perlu rakit atau perahu. Lautan pun kuseberangi? Itu cuma di lagu.",
 	"Dua jeriken di bagasi mengalahkan satu doa di kabin.",
 	"Ransel bagus tak membuatmu kuat, tapi menyisakan ruang untuk harapan.",
 	"Barang yang disematkan tetap kamu bawa saat menaruh semuanya.",

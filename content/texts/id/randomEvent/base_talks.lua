@@ -5,7 +5,7 @@ boatman_camp_chat= {
 		[1]= [["Enam belas rumah, sebelas perahu. Kami makan pemberian danau dan tak mendekatkan pencacah Geiger ke situ." Ia mengencangkan simpul dengan gigi. "Di bar mereka akan mencarikanmu pekerjaan. Kerjakan yang benar, dan pedagang akan ingat apa yang dia simpan di bawah bangku."]],
 		[2]= [["Keretanya lewat jembatan, malam hari. Jendelanya dicat putih." Ia memandangi jala. "Ada yang mengerik lubang di catnya. Rendah, setinggi anak kecil."]],
 		[3]= [["Tali tambatnya lebih banyak simpul daripada tali. Kalau-kalau kamu menemukan tali."]],
-		[4]= "Ia menelusurinya seluruhnya dengan genggaman, mencari yang lapuk, dan agak menyesal tak menemukannya.",
+		[4]= "Ia menelusuri seluruh tali itu dengan genggaman, mencari bagian yang lapuk, dan agak menyesal karena tak ada.",
 	},
 },
 guard_leningrad= {
@@ -20,7 +20,7 @@ guard_leningrad= {
 local_tver= {
 	name= "Soal pasar",
 	episode= {
-		[1]= [["Tepi kiri tak mau ke kanan, dan tepi kanan tak mau ke kiri. Jadi mereka bertemu di tengah dan mulai berjualan." Ia menyobekkanmu karcis trem dari gulungan. "Gratis. Orang senang saja kalau diberi."]],
+		[1]= [["Orang tepi kiri tak mau ke kanan, dan orang tepi kanan tak mau ke kiri. Jadi mereka bertemu di tengah dan mulai berjualan." Ia menyobekkanmu karcis trem dari gulungan. "Gratis. Orang senang saja kalau diberi."]],
 		[2]= [["Dua hari mereka berdiri di sini menunggu lokomotif. Kami melempar roti ke lubang angin. Kebanyakan tak sampai." Ia menggulung karcisnya lagi. "Besoknya datang anak-anak lelaki yang lemparannya kuat."]],
 		[3]= [["Papan di bentang ketiga naik turun seperti tuts piano. Sepuluh paku, baru dia diam."]],
 		[4]= "Ia sendiri yang memakunya, dengan anak timbangan. Kamu dapat karcis bernomor mujur.",
@@ -75,8 +75,8 @@ local_rostov= {
 	name= "Soal silo gandum",
 	episode= {
 		[1]= [["Delapan menara, panen tahun delapan puluh tiga. Lima sudah kami makan." Ia menggeser anak timbangan. "Musim semi kami menanam. Yang tumbuh separuh, dan separuh dari itu gandum. Sudah kuhitung: pas-pasan, tapi cukup."]],
-		[2]= [["Akulah yang memuat ransum mereka. Empat ratus gram per kepala untuk tiga puluh hari." Ia memandangmu. "Orang tak diberi makan tiga puluh hari untuk ditembak. Itu kubilang ke semua orang."]],
-		[3]= [["Karung-karungnya sobek. Dari sini ke gilingan ada jalan setapak gandum, dan pipit-pipit sudah terlalu gemuk untuk terbang. Aku perlu benang."]],
+		[2]= [["Akulah yang memuat ransum mereka. Empat ratus gram per kepala untuk tiga puluh hari." Ia memandangmu. "Buat apa memberi makan orang tiga puluh hari kalau cuma mau ditembak? Itu kubilang ke semua orang."]],
+		[3]= [["Karung-karungnya sobek. Dari sini ke gilingan ada jejak gandum yang tercecer, dan pipit-pipit sudah terlalu gemuk untuk terbang. Aku perlu benang."]],
 		[4]= "Ia menimbang benangnya dan mencatatnya di buku. Lalu ia menimbangmu, gratis, dan berdecak.",
 	},
 },
@@ -101,7 +101,7 @@ local_izhevsk= {
 local_sverdlovsk= {
 	name= "Soal bengkel tempa",
 	episode= {
-		[1]= [["Pabrik besar berhenti bersama listriknya. Yang ini dulu museum: kincir, palu, kolam. Tali pembatasnya kami lepas, dan dia jalan." Ia menjatuhkan sebutir mur ke telapakmu lalu mengambilnya lagi. "Di sini ini uang. Ulirnya susah dipalsukan, dan selalu berguna."]],
+		[1]= [["Pabrik besar berhenti bersama listriknya. Yang ini dulu museum: kincir, palu, kolam. Tali pembatasnya kami lepas, dan dia jalan." Ia menjatuhkan sebutir mur ke telapakmu lalu mengambilnya lagi. "Di sini, ini uang. Ulirnya susah dipalsukan, dan selalu berguna."]],
 		[2]= [["Roda mereka diganti di sini. Aku berjalan sambil mengetuk-ngetuk. Kuketuk, dan dari dalam ada yang balas mengetuk." Ia membalik batang besi di api. "Empat puluh gerbong semuanya."]],
 		[3]= [["Papan nama, bangku, dan kursi penjaga sudah kami bakar. Kalau bukan batu bara, ya rusa awetan."]],
 		[4]= "Apinya berubah dari merah jadi putih. Rusanya dikembalikan ke tempatnya.",
@@ -128,10 +128,10 @@ local_magnitogorsk= {
 local_tymen= {
 	name= "Soal depo minyak",
 	episode= {
-		[1]= [["Dua belas tangki. Tiga isinya solar dan sembilan isinya orang. Kami potong jendela." Ia mengetuk dinding dan dengungnya lama. "Mulai dari sini berlaku kartu jatah. Kereta api yang mencetak, dan kereta api dapat bahan bakar dariku."]],
+		[1]= [["Dua belas tangki. Tiga isinya solar dan sembilan isinya orang. Jendelanya kami potong sendiri." Ia mengetuk dinding dan dengungnya lama. "Mulai dari sini berlaku kartu jatah. Kereta api yang mencetak, dan kereta api dapat bahan bakar dariku."]],
 		[2]= [["Semuanya kucatat. Ke timur, tiga puluh satu kereta. Ke barat, tiga puluh." Kukunya menemukan barisnya. "Satu lokomotif tinggal di sana. Sampai sekarang ada yang memesankan oli untuknya."]],
 		[3]= [["Semuanya bau solar. Roti, bantal, suamiku. Aku ingin libur semalam. Punya sabun?"]],
-		[4]= [[Ia tidak mandi dengannya. Ia menaruhnya di meja, memejamkan mata, dan menggantung papan "Sedang menghitung stok".]],
+		[4]= [[Sabunnya tidak ia pakai mandi. Ia menaruhnya di meja, memejamkan mata, dan menggantung papan "Sedang menghitung stok".]],
 	},
 },
 local_surgut= {
@@ -146,8 +146,8 @@ local_surgut= {
 local_kurgan= {
 	name= "Soal persimpangan",
 	episode= {
-		[1]= [["Tiga arah dan satu lokomotif. Mestinya tak bisa menabrak apa-apa." Ia menggaris di bagan. "Diantar ke stasiun mana pun yang pernah kamu datangi. Bayarnya per kilometer dan per kilogram. Yang dosisnya tinggi jalan kaki."]],
-		[2]= [["Mereka jalan sebagai kereta khusus, tanpa nomor, mendahului semuanya. Kuberi lampu hijau sepanjang jalan." Penggarisnya tak bergerak. "Bisa saja satu kutahan sejam. Sering kupikir untuk apa."]],
+		[1]= [["Tiga arah dan satu lokomotif. Mestinya tak bisa menabrak apa-apa." Ia menggaris di bagan. "Diantar ke stasiun mana pun yang pernah kamu datangi. Bayarnya per kilometer dan per kilogram. Yang dosis radiasinya tinggi jalan kaki."]],
+		[2]= [["Mereka jalan sebagai kereta khusus, tanpa nomor, mendahului semuanya. Kuberi lampu hijau sepanjang jalan." Penggarisnya tak bergerak. "Bisa saja satu kutahan sejam. Sering kupikir, untuk apa."]],
 		[3]= [["Kawat ke sinyal jauh dicuri lagi. Seorang anak duduk di atas sana dan menggerakkan lengan sinyalnya pakai tangan."]],
 		[4]= "Anak itu diturunkan. Ia menyesal: baginya itu jabatan.",
 	},
@@ -173,8 +173,8 @@ local_novosibirsk= {
 local_krasnoyarsk= {
 	name= "Soal bendungan",
 	episode= {
-		[1]= [["Dari dua belas turbin berputar satu. Cukup untuk semua lampu dari sini sampai samudra, cuma kabelnya tak ada." Bohlam di atas kepalanya menyala di siang bolong. "Kami tinggal di dalam, di lorong-lorong. Kering. Hampir di mana-mana."]],
-		[2]= [["Ada satu saluran yang kata mereka tak boleh dimatikan. Arahnya ke timur." Ia menunjukkan jarumnya. "Ada yang memakainya. Pagi lebih banyak, malam lebih sedikit. Hari Minggu nyaris tidak."]],
+		[1]= [["Dari dua belas turbin, satu yang berputar. Cukup untuk semua lampu dari sini sampai samudra, cuma kabelnya tak ada." Bohlam di atas kepalanya menyala di siang bolong. "Kami tinggal di dalam, di lorong-lorong. Kering. Hampir di mana-mana."]],
+		[2]= [["Ada satu saluran yang kata mereka tak boleh dimatikan. Arahnya ke timur." Ia menunjukkan jarum pengukurnya. "Ada yang memakai listriknya. Pagi lebih banyak, malam lebih sedikit. Hari Minggu nyaris tidak."]],
 		[3]= [["Di lorong kesembilan ada retakan. Kutempeli kertas, dan tiap pagi sobek. Belum kubilang siapa-siapa. Aku perlu semen."]],
 		[4]= "Ia turun sendirian dan kembali dengan tangan kelabu sampai siku. Ia menempel kertas baru dan, untuk pertama kali, pergi makan.",
 	},
@@ -182,7 +182,7 @@ local_krasnoyarsk= {
 local_irkutsk= {
 	name= "Soal stasiun",
 	episode= {
-		[1]= [["Relnya masih terus, tapi terowongannya runtuh. Jadi semua kiriman ke timur berhenti di tempatku." Ruang tunggunya penuh karung sampai langit-langit. "Orang datang mencari surat dan tak pergi lagi. Begitulah kota ini jadi."]],
+		[1]= [["Relnya masih terus, tapi terowongannya runtuh. Jadi semua kiriman ke timur berhenti di tempatku." Ruang tunggunya penuh karung sampai langit-langit. "Orang datang mencari surat dan tak pergi lagi. Begitulah asal mula kota ini."]],
 		[2]= [["Mereka melempar catatan dari gerbong. Para penilik jalur membawanya berember-ember." Ia menunjukkan sebuah rak. "Hampir semuanya sama: hidup, dibawa ke timur, jangan khawatir. Kuantar satu-satu. Sudah empat belas."]],
 		[3]= [["Bundelannya lepas, dan surat Tambov tercampur dengan Tashkent. Aku perlu benang."]],
 		[4]= "Tambov ia ikat. Lalu, tanpa diminta, ia memeriksa pantai kutub sekali lagi, dan menggeleng.",

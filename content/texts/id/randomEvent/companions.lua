@@ -7,7 +7,7 @@ raven_in_wire= {
 		[3]= "Dua kali paruhnya menembus telapakmu. Lalu ia mengikutimu dari tiang ke tiang, dan akhirnya hinggap di ranselmu dan menaruh sekrup karatan di tanganmu.",
 	},
 	choice= {
-		[1]= "Tutupi kain dan urai",
+		[1]= "Tutupi dengan kain dan urai",
 		[2]= "Urai dengan tangan kosong",
 		[3]= "Jalan terus",
 	},
@@ -43,7 +43,7 @@ fur_farm= {
 	episode= {
 		[1]= "Kandang-kandangnya sudah lama dibuka, kecuali satu. Di dalamnya duduk seekor rubah kutub: ia masuk mengincar simpanan orang, dan pintunya jatuh menutup. Simpanannya sudah dimakan.",
 		[2]= "Ikannya ia ambil lalu ia lenyap. Satu kilometer kemudian ranselmu terasa agak berat. Ia tidur di bagian atasnya.",
-		[3]= "Ia melesat seperti gabus botol dan membawa sarung tanganmu. Kamu mengejarnya sampai terpaksa duduk. Lalu ia ikut duduk. Ia suka permainan itu.",
+		[3]= "Ia melesat seperti sumbat sampanye dan membawa sarung tanganmu. Kamu mengejarnya sampai terpaksa duduk. Lalu ia ikut duduk. Ia suka permainan itu.",
 	},
 	choice= {
 		[1]= "Buka kandangnya dan tawari ikan",

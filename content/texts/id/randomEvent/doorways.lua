@@ -137,11 +137,11 @@ deep_well= {
 		[1]= "Sumurnya bagus tapi tak berember. Air berkilau jauh di bawah, dan di separuh kedalamannya ada kait tertancap di balok, dengan kaleng tergantung.",
 		[2]= "Seseorang menggantung lemak dan sebotol minuman di tempat dingin, untuk hari raya. Kamu mencoba menebak hari raya yang mana.",
 		[3]= "Airnya membuat gigi ngilu. Rasanya seperti dulu.",
-		[4]= "Baloknya licin. Minumnya sampai puas. Kamu memanjat keluar lewat dinding satunya, jauh dari kaleng itu.",
+		[4]= "Baloknya licin. Kamu minum sampai puas. Kamu memanjat keluar lewat dinding satunya, jauh dari kaleng itu.",
 	},
 	choice= {
 		[1]= "Turun dengan tali",
-		[2]= "Turun dengan menekan dinding",
+		[2]= "Turun dengan punggung menekan dinding",
 		[3]= "Timba dengan kaleng",
 		[4]= "Biarkan",
 	},
@@ -160,7 +160,7 @@ postman= {
 		[2]= "Tulis suratmu sendiri",
 		[3]= "Tidak",
 		[4]= "Tanda tangani",
-		[5]= "Tanda tangani, lalu buka di balik pojok",
+		[5]= "Tanda tangani, lalu buka di balik tikungan",
 	},
 },
 fever_house= {
@@ -247,7 +247,7 @@ lighthouse_cat= {
 	episode= {
 		[1]= [[Seorang lelaki tua memperbaiki jala yang dibentangkan di antara dua tiang. Airnya jauh dan perahunya sudah terbenam di tanah. "Ikannya ada," katanya. "Benangnya tidak."]],
 		[2]= [[Simpulnya ia tunjukkan sekali. "Keretamu itu kulihat," katanya tiba-tiba. "Jendelanya dicat, dan di satu jendela ada lubang kerikan. Dan sebuah mata."]],
-		[3]= [["Kawan, keretanya melaju tujuh puluh." Ia berpikir. "Kelabu." Mata Katya kelabu. Mata separuh negeri juga.]],
+		[3]= [["Kawan, keretanya melaju tujuh puluh kilometer sejam." Ia berpikir. "Kelabu." Mata Katya kelabu. Mata separuh negeri juga.]],
 		[4]= "Petangnya jala itu utuh. Ia membayar dengan ikan dan tak bicara lagi.",
 	},
 	choice= {
