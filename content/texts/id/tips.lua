@@ -58,7 +58,7 @@ loadingTip= {
 	"Luka hanya bisa dirawat sekali. Jarum menyembuhkannya. Pisau panas cuma menghentikan darah, dan sakit.",
 	"Jarum, benang, sedikit alkohol. Itu sudah separuh ilmu kedokteran di sini.",
 	"Kesehatan pulih selagi kamu tidur. Makan dan minum dulu, dari situlah asalnya.",
-	"Maut menagih pengalamanmu. Tapi di suatu tempat api sudah menyala untuk menemanimu bangun.",
+	"Maut menagih pengalamanmu. Tapi entah di mana api sudah menyala untuk menemanimu bangun.",
 	"Setelah mati kamu diberi tugas mudah. Selesaikan, dan sebagian yang hilang kembali.",
 	"Yang pincang tiba terlambat. Yang mati tak tiba. Istirahatlah.",
 	"Tak usah bawa cermin. Semuanya terbaca di wajah orang yang kamu jumpai.",

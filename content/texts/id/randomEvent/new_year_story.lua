@@ -215,7 +215,7 @@ new_year_helper_2023_3_3= {
 },
 new_year_helper_4_talk= {
 	episode= {
-		[1]= [["Kendaraan kami cuma Yemelya. Dia mogok di suatu tempat dan, sejauh kukenal dia, sedang berbaring."]],
+		[1]= [["Kendaraan kami cuma Yemelya. Dia mogok entah di mana dan, kalau kukenal dia, pasti sedang berbaring."]],
 		[2]= [["Kubawakan sesuatu," kata Yemelya tanpa berbalik. "Turunkan sendiri."]],
 	},
 },

@@ -77,7 +77,7 @@ gas_generator_start= {
 gas_generator_camp= {
 	name= "Kamp kerja paksa",
 	episode= {
-		[1]= "Barak-baraknya terbenam di lumut sampai ke jendela. Truknya di dekat pos penjaga, dengan dua drum berkeling di belakang kabin. Garapannya membuatmu ingin membuka topi.",
+		[1]= "Barak-baraknya terbenam di lumut sampai ke jendela. Truknya di dekat pos penjaga, dengan dua drum berkeling di belakang kabin. Melihat garapannya, orang ingin membuka topi.",
 		[2]= [[Di balik tutupnya ada tulisan titik-titik pahat: "Dibuat oleh J. Kalnins, tahanan. Untuk Styopka si penjaga: katup BAWAH dulu, tolol, nanti kamu keracunan gas. Terima kasih rotinya."]],
 	},
 	choice= {

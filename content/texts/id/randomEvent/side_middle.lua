@@ -291,7 +291,7 @@ galiya= {
 	episode= {
 		[1]= [["Sembilan puluh," katanya sebagai salam.]],
 		[2]= [["Seratus," kata Galiya. "Apa tadi?" Kamu menaruh potongan itu di meja. Kukunya menyusuri las itu, dari kanan ke kiri. "Berkali-kali kusuruh dia ganti tangan. Tak ada karatnya. Kapan ini dibuat?"]],
-		[3]= [[Ia menghitung semua upah untuk temuan bocoran. Lalu ia mengambil topeng las dan elektrodanya. "Jaga pompa sampai pagi. Kalau ada yang tanya, ada bocor lagi di suatu tempat."]],
+		[3]= [[Ia menghitung semua upah untuk temuan bocoran. Lalu ia mengambil topeng las dan elektrodanya. "Jaga pompa sampai pagi. Kalau ada yang tanya, ada bocor lagi entah di mana."]],
 		[4]= "Ia mengambil kunci pas dan mengetuk pipa: dua, lalu satu. Begitu dulu ia memanggil anaknya makan. Lama kalian menunggu. Lalu pipanya menjawab.",
 		[5]= [[Di buku catatan ada kolom baru, "Penguapan". Tiap Minggu Galiya pergi memeriksanya, membawa pai.]],
 	},
