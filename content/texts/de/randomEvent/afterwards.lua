@@ -14,9 +14,9 @@ after_forecast= {
 after_needle= {
 	name= "Ärmel hoch",
 	episode= {
-		[1]= "An der Kreuzung steht eine Schlange mit hochgekrempelten Ärmeln. Ein Zehnjähriger hat eine Nadel, eine Glasscheibe und eine Abschrift der anderthalb Seiten. Wer sie abschrieb, war gründlich: Nach den Trockenzeiten kommt das Rezept für eingelegte Pilze.",
-		[2]= "Er hält den Tropfen ins Licht und zählt laut. „Ihr Blut ist stark“, sagt er. „Das reicht für vierzig.“ Man gibt dir einen Pilz.",
-		[3]= "Aus einer Vier ist eine Neun geworden. Er verbessert es und fragt, woher du das weißt. Du sagst, du hast ein gutes Zahlengedächtnis. Weiter hinten in der Schlange werden sechs andere Abschriften verbessert.",
+		[1]= "An der Kreuzung steht eine Schlange mit hochgekrempelten Ärmeln. Ein Zehnjähriger hat eine Nadel, eine Glasscheibe und eine Abschrift der anderthalb Seiten. Wer sie abschrieb, war gründlich: Nach den Trocknungszeiten kommt das Rezept für eingelegte Pilze.",
+		[2]= "Er hält den Tropfen gegen das Licht und zählt laut. „Ihr Blut ist stark“, sagt er. „Das reicht für vierzig.“ Man gibt dir einen Pilz.",
+		[3]= "Aus einer Vier ist eine Neun geworden. Der Junge verbessert sie und fragt, woher du das weißt. Du sagst, du hast ein gutes Zahlengedächtnis. Weiter hinten in der Schlange werden sechs andere Abschriften verbessert.",
 		[4]= "„Wer ist der Letzte?“ – „Ich.“ Es ist die erste Schlange seit sieben Jahren, an deren Ende es etwas gibt und nach der keiner fehlt.",
 	},
 	choice= {

@@ -2,17 +2,17 @@ return {
 boatman_camp_chat= {
 	name= "Über das Dorf",
 	episode= {
-		[1]= "„Sechzehn Häuser, elf Boote. Wir essen, was der See gibt, und halten kein Zählrohr dran.“ Er zieht einen Knoten mit den Zähnen fest. „In der Bar finden sie Arbeit für dich. Mach sie ordentlich, und dem Händler fällt ein, was er unter der Bank hat.“",
-		[2]= "„Die fuhren nachts über die Brücke. Die Fenster waren weiß gestrichen.“ Er sieht aufs Netz. „In die Farbe hatte jemand ein Loch gekratzt. Weit unten, wie ein Kind.“",
+		[1]= "„Sechzehn Häuser, elf Boote. Wir essen, was der See gibt, und halten kein Zählrohr dran.“ Er zieht einen Knoten mit den Zähnen fest. „In der Bar finden sie Arbeit für dich. Mach sie ordentlich, und dem Händler fällt ein, was er unterm Ladentisch hat.“",
+		[2]= "„Die Züge fuhren nachts über die Brücke. Die Fenster waren weiß gestrichen.“ Er sieht aufs Netz. „In die Farbe hatte jemand ein Loch gekratzt. Weit unten, wie ein Kind.“",
 		[3]= "„Die Festmacherleine ist mehr Knoten als Leine. Wenn dir ein Seil unterkommt …“",
-		[4]= "Er lässt es ganz durch die Faust laufen, sucht nach Fäulnis und ist ein wenig enttäuscht, keine zu finden.",
+		[4]= "Er lässt das ganze Seil durch die Faust laufen, sucht nach Fäulnis und ist ein wenig enttäuscht, keine zu finden.",
 	},
 },
 guard_leningrad= {
 	name= "Über das Lager",
 	episode= {
 		[1]= "„Uns hat man für drei Wochen geschickt, Schäden zählen. Das war vor sieben Jahren.“ Er rückt den Schlagbaum gerade, ein Stück Regenrohr. „Wir sind beim Buchstaben K. Geh nicht ohne Maske in die Stadt.“",
-		[2]= "„Ich stand in der Absperrung am Güterbahnhof. Wir sollten nach außen schauen.“ Er schweigt. „Ich hab es also nur gehört. Sie waren sehr leise. Eine Frau hat immer wieder gefragt, ob sie das Bügeleisen ausgemacht hat.“",
+		[2]= "„Ich stand in der Absperrung am Güterbahnhof. Wir sollten nach außen schauen.“ Er schweigt. „Ich hab es also nur gehört. Die Leute waren sehr leise. Eine Frau hat immer wieder gefragt, ob sie das Bügeleisen ausgemacht hat.“",
 		[3]= "„Ein Posten darf nicht rauchen, essen, trinken oder Gegenstände annehmen. Aber auf dem Pfosten da könnte ein Gegenstand liegen bleiben.“",
 		[4]= "Du lässt die Zigaretten auf dem Pfosten. Als du dich umsiehst, ist er leer, und der Sergeant blickt in die Ferne.",
 	},
@@ -21,7 +21,7 @@ local_tver= {
 	name= "Über den Markt",
 	episode= {
 		[1]= "„Das linke Ufer ging nicht zum rechten, das rechte nicht zum linken. Also trafen sie sich in der Mitte und fingen an zu verkaufen.“ Sie reißt dir einen Straßenbahnfahrschein von der Rolle. „Kostet nichts. Die Leute kriegen nur gern einen.“",
-		[2]= "„Zwei Tage standen sie hier und warteten auf eine Lok. Wir haben Brot zu den Luftklappen geworfen. Das meiste kam nicht hin.“ Sie wickelt die Rolle wieder auf. „Am nächsten Tag kamen die Jungs, die werfen konnten.“",
+		[2]= "„Zwei Tage stand der Zug hier und wartete auf eine Lok. Wir haben Brot zu den Luftklappen geworfen. Das meiste kam nicht hin.“ Sie wickelt die Rolle wieder auf. „Am nächsten Tag kamen die Jungs, die werfen konnten.“",
 		[3]= "„Die Bretter am dritten Bogen gehen rauf und runter wie Klaviertasten. Zehn Nägel, und sie wären still.“",
 		[4]= "Sie schlägt die Nägel selbst ein, mit einem Gewicht von der Waage. Du bekommst einen Fahrschein mit Glückszahl.",
 	},
@@ -30,7 +30,7 @@ local_ryazan= {
 	name= "Über das Artel",
 	episode= {
 		[1]= "„Vierzig Leute sammeln, und ich koste. Bin ich morgens auf den Beinen, kommen die Pilze ins Fass.“ Er zeigt dir ein Heft mit Zeichnungen; manche sind von anderer Hand durchgestrichen. „Das war der Vorkoster vor mir.“",
-		[2]= "„Am Bahndamm sind die Reizker wunderbar. Alle vierzig Kilometer ein Fleck, wo sie gehalten und gegraben haben.“ Er klappt das Heft zu. „Da sammeln wir nicht.“",
+		[2]= "„Am Bahndamm sind die Reizker wunderbar. Alle vierzig Kilometer ein Fleck, wo der Zug gehalten hat und gegraben wurde.“ Er klappt das Heft zu. „Da sammeln wir nicht.“",
 		[3]= "„Wir haben Pilze bis unters Dach und nichts zum Einsalzen. In drei Tagen ist das alles Suppe.“",
 		[4]= "Er leckt einen Finger an und kostet auch das Salz, aus Gewohnheit. „Morgen früh sag ich dir, ob es gut ist.“",
 	},
@@ -74,8 +74,8 @@ local_voronej= {
 local_rostov= {
 	name= "Über das Silo",
 	episode= {
-		[1]= "„Acht Türme, Ernte dreiundachtzig. Fünf haben wir gegessen.“ Er schiebt das Laufgewicht den Balken entlang. „Im Frühjahr säen wir. Die Hälfte geht auf, und davon ist die Hälfte Weizen. Ich hab es ausgerechnet: Es reicht gerade so.“",
-		[2]= "„Ihre Rationen hab ich verladen. Vierhundert Gramm pro Kopf, für dreißig Tage.“ Er sieht dich an. „Keiner füttert Leute dreißig Tage, um sie zu erschießen. Das sag ich jedem.“",
+		[1]= "„Acht Türme, Ernte dreiundachtzig. Fünf haben wir schon aufgegessen.“ Er schiebt das Laufgewicht den Balken entlang. „Im Frühjahr säen wir. Die Hälfte geht auf, und davon ist die Hälfte Weizen. Ich hab es ausgerechnet: Es reicht gerade so.“",
+		[2]= "„Die Rationen für die Züge hab ich verladen. Vierhundert Gramm pro Kopf, für dreißig Tage.“ Er sieht dich an. „Keiner füttert Leute dreißig Tage, um sie zu erschießen. Das sag ich jedem.“",
 		[3]= "„Die Säcke platzen. Von hier bis zur Mühle liegt ein Weg aus Körnern, und die Spatzen können nicht mehr fliegen. Ich brauche Garn.“",
 		[4]= "Er wiegt das Garn und trägt es ins Buch ein. Dann wiegt er dich, umsonst, und schnalzt mit der Zunge.",
 	},
@@ -85,7 +85,7 @@ local_arzamas= {
 	episode= {
 		[1]= "„Diese Stadt stand auf keiner Karte, also hat keiner auf sie gezielt.“ Er putzt die Brille. „Wir haben das Ding gemacht, verstehen Sie. Jetzt machen wir Öfen. Es sind sehr gute Öfen, wir können nicht anders.“",
 		[2]= "„Progress war ein anderes Ministerium. Die haben bei uns Tabellen angefordert: welche Dosis, wie viele Tage. Wir dachten, zur Behandlung.“ Er setzt die Brille auf. „Wir schickten sie mit Begleitschreiben.“",
-		[3]= "„Ich habe eine Rechnung, die uns sagen würde, wann der Boden sauber ist. Sie braucht etwa zwei Nächte und Kaffee.“",
+		[3]= "„Ich habe eine Berechnung angefangen, die uns sagen würde, wann der Boden sauber ist. Sie braucht etwa zwei Nächte und Kaffee.“",
 		[4]= "Er riecht am Kaffee und legt ihn in den Safe. „Danke. Ich merke, dass ich es gar nicht eilig habe.“",
 	},
 },
@@ -101,7 +101,7 @@ local_izhevsk= {
 local_sverdlovsk= {
 	name= "Über die Schmiede",
 	episode= {
-		[1]= "„Als der Strom weg war, stand das große Werk. Das hier war ein Museum: ein Rad, ein Hammer, ein Teich. Wir haben die Kordel abgenommen, und es lief.“ Er lässt dir eine Mutter in die Hand fallen und nimmt sie zurück. „Das ist hier Geld. Ein Gewinde ist schwer zu fälschen und immer zu gebrauchen.“",
+		[1]= "„Als der Strom weg war, stand das große Werk still. Das hier war ein Museum: ein Rad, ein Hammer, ein Teich. Wir haben die Kordel abgenommen, und es lief.“ Er lässt dir eine Mutter in die Hand fallen und nimmt sie zurück. „Das ist hier Geld. Ein Gewinde ist schwer zu fälschen und immer zu gebrauchen.“",
 		[2]= "„Hier wurden die Räder gewechselt. Ich ging entlang und klopfte sie ab. Ich klopfte, und von drinnen klopfte es zurück.“ Er dreht das Eisen im Feuer. „Alle vierzig Waggons.“",
 		[3]= "„Wir haben die Schilder verheizt, die Bänke und den Stuhl der Aufseherin. Jetzt kommt Kohle oder der ausgestopfte Elch.“",
 		[4]= "Das Feuer wird von Rot zu Weiß. Der Elch kommt zurück an seinen Platz.",
@@ -119,10 +119,10 @@ local_chelyabinsk= {
 local_magnitogorsk= {
 	name= "Über den Hochofen",
 	episode= {
-		[1]= "„Zehn Öfen waren es mal. An dem Tag sind alle gerannt, nur unsere Schicht nicht, weil man mitten im Abstich nicht weggeht.“ Sein Gesicht ist gesprenkelt mit kleinen weißen Narben. „Dann dachten wir: na gut, noch einen. Die Leute kamen wegen der Wärme und bauten drum herum.“",
+		[1]= "„Zehn Öfen waren es mal. An dem Tag sind alle gerannt, nur unsere Schicht nicht, weil man mitten im Abstich nicht weggeht.“ Sein Gesicht ist gesprenkelt mit kleinen weißen Narben. „Dann dachten wir: na gut, einen machen wir noch. Die Leute kamen wegen der Wärme und bauten drum herum.“",
 		[2]= "„Keine Züge. Uns haben sie Papier gebracht, sechs Laster voll, und einen Offizier, der beim Verbrennen zusah. Krankenkarten.“ Er spuckt aus. „Papier brennt schlecht im Bündel. Eine Woche lang hat es Nachnamen geschneit.“",
 		[3]= "„Mein Lehrling geht im nassen Mantel ans Stichloch. Ein Stück Zeltplane, und er hätte eine Schürze.“",
-		[4]= "Sie reicht dem Jungen bis zu den Knöcheln. „Er wächst noch“, sagt Rinat. „Jetzt schon.“",
+		[4]= "Die Schürze reicht dem Jungen bis zu den Knöcheln. „Er wächst noch“, sagt Rinat. „Jetzt schon.“",
 	},
 },
 local_tymen= {
@@ -164,7 +164,7 @@ local_omsk= {
 local_novosibirsk= {
 	name= "Über die Stadt",
 	episode= {
-		[1]= "„Wir haben neunzig Doktoren der Wissenschaft und einen Mann, der Öfen setzen kann. Er ist der Präsident.“ Sie nimmt ein Glas mit Setzlingen von einer Dissertation. „Seminar ist donnerstags. Letzte Woche ging es um die Kartoffel.“",
+		[1]= "„Wir haben neunzig Doktoren der Wissenschaften und einen Mann, der Öfen setzen kann. Er ist der Präsident.“ Sie nimmt ein Glas mit Setzlingen von einer Dissertation. „Seminar ist donnerstags. Letzte Woche ging es um die Kartoffel.“",
 		[2]= "„Progress hat mir meinen besten Studenten genommen. Einmal schrieb er: Die Arbeit sei interessant, und das Material treffe regelmäßig ein.“ Sie klopft die Blätter gerade. „Ich habe das Wort rot angestrichen und wusste nicht, wohin damit.“",
 		[3]= "„Wir haben zwei Millionen Bände und keinen für die zweite Klasse. Die Kinder lernen mit ‚Plasmaphysik‘ lesen.“",
 		[4]= "Sie schlägt das Schulbuch in der Mitte auf und liest eine Aufgabe über zwei Züge, zweimal. „Wie schön das formuliert ist“, sagt sie.",
@@ -198,8 +198,8 @@ boris= {
 sasha= {
 	name= "Über die Bücher",
 	episode= {
-		[1]= "„Ich führe sie jetzt an der Wand vom Büro, mit Kreide. Jeder kann kommen und nachrechnen.“ Sie haucht sich auf die Finger. „Keiner tut es. Aber im Vorbeigehen werden sie langsamer.“",
-		[2]= "„Ich hab sie immer nur als Zahlen gesehen. So viele Plätze, so viele Tage.“ Sie reibt sich Kreide vom Ärmel. „Wenn du deine Leute findest, gib Bescheid. Eine Zeile hätte ich gern, die aufgeht.“",
+		[1]= "„Ich führe die Bücher jetzt an der Wand vom Büro, mit Kreide. Jeder kann kommen und nachrechnen.“ Sie haucht sich auf die Finger. „Keiner tut es. Aber im Vorbeigehen werden die Leute langsamer.“",
+		[2]= "„Ich hab die Leute immer nur als Zahlen gesehen. So viele Plätze, so viele Tage.“ Sie reibt sich Kreide vom Ärmel. „Wenn du deine findest, gib Bescheid. Eine Zeile hätte ich gern, die aufgeht.“",
 	},
 },
 }

@@ -83,7 +83,7 @@ wolf_old_pack= {
 	episode= {
 		[1]= "Auf der Anhöhe stehen fünf Wölfe. Deiner ist neben dir stehen geblieben. Einer der fünf hält den Kopf wie er, und den sieht er lange an.",
 		[2]= "Er geht zu ihnen hinauf. Sie beschnuppern ihn, auch die alte Narbe, und einer legt die Ohren an. Als es dunkel wird, ist er wieder drei Schritte hinter dir. Er riecht nach Fremden und schläft schlecht.",
-		[3]= "Sie fressen und begleiten euch bis zum Abend, auf der anderen Straßenseite. Sonst kommt euch in dieser Nacht nichts nahe.",
+		[3]= "Das Rudel frisst und begleitet euch bis zum Abend, auf der anderen Straßenseite. Sonst kommt euch in dieser Nacht nichts nahe.",
 		[4]= "Er kommt sofort. Wer sich umdreht, bist du.",
 	},
 	choice= {
@@ -96,7 +96,7 @@ fox_larder= {
 	name= "Die Vorratskammer",
 	episode= {
 		[1]= "Die Polarfüchsin gräbt am Straßenrand, mit großem Ernst. In dem Loch liegen dein zweiter Fäustling, zwei Eier, eine Türklingel und ein fremder Orden.",
-		[2]= "Sie lässt dich. Am Morgen hast du beide Fäustlinge und keinen linken Stiefel. Der Stiefel findet sich gegen Mittag, mitten auf deinem Weg.",
+		[2]= "Sie lässt dich gewähren. Am Morgen hast du beide Fäustlinge und keinen linken Stiefel. Der Stiefel findet sich gegen Mittag, mitten auf deinem Weg.",
 		[3]= "Sie holt den Fisch wieder heraus, überlegt und vergräbt ihn tiefer. Dann bringt sie etwas aus einem anderen Loch, von dem du nichts wissen solltest, und legt es vor dich hin.",
 		[4]= "Du bewunderst die Aussicht. Als du dich umdrehst, ist da kein Loch und war nie eins. Sie geht neben dir, mit Erde an der Nase.",
 	},
@@ -110,7 +110,7 @@ pumpkin_root= {
 	name= "Eine Wurzel",
 	episode= {
 		[1]= "Am Morgen kommt der Kürbis nicht mit. Über Nacht hat er eine Wurzel geschlagen, keine lange, und er sieht in die andere Richtung.",
-		[2]= "Gegen Mittag blüht er. Bis zum Abend hat er sich die Sache überlegt: Er zieht die Wurzel heraus, schüttelt die Erde ab und rollt zur Straße. Wo er stand, liegt etwas Gemüse, unbeleuchtet. Das darf man essen.",
+		[2]= "Gegen Mittag blüht er. Bis zum Abend hat er es sich anders überlegt: Er zieht die Wurzel heraus, schüttelt die Erde ab und rollt zur Straße. Wo er stand, liegt etwas Gemüse, unbeleuchtet. Das darf man essen.",
 		[3]= "Er gibt keinen Laut von sich, er geht nur aus. Den ganzen Tag rollt er dunkel hinter dir her. Gegen Abend entschuldigst du dich, kommst dir dumm vor, und das Licht geht an.",
 		[4]= "Du bist einen Kilometer weit, da rollt dir etwas nach, leuchtend und außer Atem.",
 	},
@@ -124,7 +124,7 @@ bear_supplies= {
 	name= "Vorräte holen",
 	episode= {
 		[1]= "Quer auf der Straße steht ein Schlitten voller Kondensmilch. Der Mann im Zuggurt hat sich vor einem Jahr zum Ausruhen hingesetzt. Der Bär stellt seine Schüssel vor ihn hin und wartet.",
-		[2]= "Er rührt nichts an. Er schiebt die Schüssel dem Mann hin. So sitzt ihr zu dritt, bis es dunkel ist. Dann nimmt er die Schüssel auf und kommt.",
+		[2]= "Er rührt nichts an. Er schiebt die Schüssel dem Mann hin. So sitzt ihr zu dritt, bis es dunkel ist. Dann nimmt er die Schüssel auf und kommt mit.",
 		[3]= "Der Bär gräbt mit, und besser als du. Auf das Brett schreibst du mit Kreide: „Ist mit den Vorräten zurück.“ Er riecht an der Kreide, dann legt er sich eine Weile auf die Stelle, ganz vorsichtig.",
 		[4]= "Er lässt sich wegführen. In der Nacht ist er fort, und die Schüssel auch. Am Morgen sind beide wieder da, und die Schüssel ist blank geleckt.",
 	},

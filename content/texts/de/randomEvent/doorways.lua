@@ -4,7 +4,7 @@ ringing_phone= {
 	episode= {
 		[1]= "In einer leeren Parterrewohnung klingelt ein Telefon. Der Draht geht zum Fenster hinaus und weiter durch die Bäume.",
 		[2]= "„Hallo, Serjoscha?“, sagt eine alte Frau. „Ich ruf jeden Tag an, und immer bist du auf Arbeit.“ Man hört, wie sie die Kurbel dreht.",
-		[3]= "Sie erzählt eine halbe Stunde von ihrem Blutdruck. Am Ende sagt sie: „Danke, junger Mann. Das war ihm recht ähnlich.“",
+		[3]= "Sie erzählt eine halbe Stunde von ihrem Blutdruck. Am Ende sagt sie: „Danke, junger Mann. Es war fast wie mit ihm.“",
 		[4]= "Der Draht führt in einen vierten Stock. Die Tür bleibt zu, aber darunter schiebt sich eine Untertasse mit Zwieback hervor. „Nun gehen Sie schon. Sie blockieren die Leitung.“",
 		[5]= "„Verzeihung“, sagt sie. Eine Minute später klingelt es wieder. Du wickelst das überzählige Drahtende auf und gehst.",
 	},
@@ -38,7 +38,7 @@ porridge_debt= {
 		[2]= "Er schüttet sich die Grütze in die Tasche und reicht dir beide Patronen. „Ich weiß sowieso nicht, wo die reingehören.“",
 		[3]= "Auf alles war er gefasst, nur darauf nicht. „War sie wenigstens gut?“ Du sagst Ja.",
 		[4]= "Er lässt sofort los. Jetzt hast du alles bekommen, was er besaß.",
-		[5]= "Falsch gehalten schießt sie trotzdem. Er lässt sie fallen, rafft sie auf und rennt, und ruft dabei, das habe er nicht gewollt.",
+		[5]= "Die Flinte schießt auch, wenn man sie falsch hält. Er lässt sie fallen, rafft sie auf und rennt, und ruft dabei, das habe er nicht gewollt.",
 	},
 	choice= {
 		[1]= "Ihm Grütze zurückgeben",
@@ -57,7 +57,7 @@ salt_pedlar= {
 		[3]= "Nach dem Weg fragen",
 		[4]= "Weitergehen",
 		[5]= "Ihm etwas zu rauchen geben",
-		[6]= "Darauf verzichten",
+		[6]= "Auf Neuigkeiten verzichten",
 	},
 },
 string_and_can= {
@@ -105,7 +105,7 @@ piano_tuner= {
 	choice= {
 		[1]= "Ihm eine Saite einziehen",
 		[2]= "Ihm sagen, dass die Wand fehlt",
-		[3]= "Auf Zehenspitzen gehen",
+		[3]= "Auf Zehenspitzen davongehen",
 		[4]= "Wozu Nina und du getanzt habt",
 		[5]= "Etwas zum Marschieren",
 	},
@@ -143,7 +143,7 @@ deep_well= {
 		[1]= "Am Seil hinunter",
 		[2]= "Gegen die Wand gestemmt hinunter",
 		[3]= "Wasser mit einer Dose schöpfen",
-		[4]= "Es lassen",
+		[4]= "Es bleiben lassen",
 	},
 },
 postman= {
@@ -201,7 +201,7 @@ militia_check= {
 	name= "Ausweiskontrolle",
 	episode= {
 		[1]= "Drei Männer mit roten Armbinden. „Volksstreife. Sind Sie hier gemeldet?“ Dem Ältesten hängt eine Fahrscheinzange um den Hals.",
-		[2]= "Lange betrachtet er eine Seite aus einer Kinderzeitschrift und knipst sie. „Warum sagen Sie das nicht gleich?“ Die Brille ging ihm im ersten Jahr kaputt.",
+		[2]= "Lange betrachtet er eine Seite aus einer Kinderzeitschrift und locht sie. „Warum sagen Sie das nicht gleich?“ Die Brille ging ihm im ersten Jahr kaputt.",
 		[3]= "Du kalkst Bäume. Die Bäume sind tot, aber die Reihe wird gerade. Mittags gibt es Suppe.",
 		[4]= "In der Tasche des Ältesten steckt ein Dienstplan, ausgefüllt bis ins Jahr zweitausend.",
 		[5]= "Du erhältst eine öffentliche Rüge, hauptsächlich mit Stiefeln.",
@@ -239,7 +239,7 @@ toll_men_again= {
 		[1]= "Fragen, wie das Geschäft läuft",
 		[3]= "Winken und weitergehen",
 		[4]= "Einen Spaziergang zur Brücke machen",
-		[5]= "Sie bedauern",
+		[5]= "Mitgefühl zeigen",
 	},
 },
 lighthouse_cat= {
@@ -344,7 +344,7 @@ racers_halt= {
 	},
 	choice= {
 		[1]= "Die Zündkerze wechseln",
-		[2]= "Zu Fuß sind sie zu schlagen",
+		[2]= "Angreifen, solange sie zu Fuß sind",
 		[3]= "Mit Gefühl schieben",
 	},
 },

@@ -4,7 +4,7 @@ last_shift= {
 	episode= {
 		[1]= "In der Gießerei brennt ein einziger Schachtofen. Fünf alte Männer füttern ihn mit Möbeln. „Macht man ihn aus, friert er ein“, erklärt der Vorarbeiter. „Den kriegst du nie wieder an.“ Zu gießen haben sie nichts.",
 		[2]= "Zum ersten Mal schlafen alle fünf zugleich. Am Morgen stehst du auf dem Stundenzettel und wirst in Stahl bezahlt.",
-		[3]= "Der Vorarbeiter setzt die Brille auf und schreibt einen Auftragsschein. In den Topfboden ist gegossen: „Artikel Nr. 1“.",
+		[3]= "Der Vorarbeiter setzt die Brille auf und füllt einen Auftragsschein aus. In den Topfboden ist gegossen: „Artikel Nr. 1“.",
 	},
 	choice= {
 		[2]= "Für sie die Nachtschicht machen",
@@ -60,14 +60,14 @@ chalk_arrow= {
 	name= "Kreide",
 	episode= {
 		[1]= "Unter einem Vordach, wo kein Regen hinkommt, steht mit Kreide: „Sch.“ und ein Pfeil. Die Schrift ist schlechter geworden. Der Pfeil zeigt nicht nach Osten, sondern nach unten, auf einen Ziegel.",
-		[2]= "Eine Bonbondose. „Hier haben wir Schaschkow begraben. Deinen geht es gut. Katja hat einen Zahn verloren und sagt, wir sollen ihn weitergeben.“ In der Ecke, in Watte, liegt der Zahn.",
+		[2]= "Eine Bonbondose. „Hier haben wir Schaschkow begraben. Deiner Familie geht es gut. Katja hat einen Zahn verloren und sagt, wir sollen ihn weitergeben.“ In der Ecke, in Watte, liegt der Zahn.",
 		[3]= "So macht man das. Du bist sieben Jahre zu spät, aber so macht man das.",
-		[4]= "Er schuldete dir drei Rubel und eine Bohrmaschine. Du sagst ihm, ihr seid quitt.",
+		[4]= "Schaschkow schuldete dir drei Rubel und eine Bohrmaschine. Du sagst ihm, ihr seid quitt.",
 	},
 	choice= {
 		[1]= "Den Ziegel hochheben",
 		[2]= "Lieber nicht nachsehen und weitergehen",
-		[3]= "Dafür eine Münze hinlegen",
+		[3]= "Für den Zahn eine Münze hinlegen",
 		[4]= "Das Grab suchen und herrichten",
 		[5]= "Die Dose unters Hemd stecken",
 	},
@@ -77,8 +77,8 @@ automatic_gate= {
 	episode= {
 		[1]= "Über einer Panzertür geht eine Birne an. „Legen Sie den Finger auf“, sagt ein Tonband. „Progress dankt Ihnen.“ In der Vertiefung ist eine Nadel, und sie ist sauber.",
 		[2]= "„Neunter Tag. Bleiben Sie, wo Sie sind; ein Fahrzeug ist unterwegs.“ In die Schale fällt eine Ration. Die Stimme klingt beinah liebevoll.",
-		[3]= "Sie hatten einen Sanfteren erwartet. Im Fahrerhaus liegen eine Thermosflasche und ein Formular, in dem deine Größe schon steht.",
-		[4]= "Drinnen ist keiner, nur die Maschine und ein paar Regale. Das Band ist zur Schleife geklebt und durchsichtig gelaufen.",
+		[3]= "Die Abholer hatten einen Sanfteren erwartet. Im Fahrerhaus liegen eine Thermosflasche und ein Formular, in dem deine Größe schon steht.",
+		[4]= "Drinnen ist keiner, nur die Maschine und ein paar Regale. Das Band ist zur Schleife geklebt und vom Laufen ganz durchsichtig.",
 		[5]= "Die Maschine denkt sehr lange nach. „Sie sollten sich mehr ausruhen“, sagt sie und gibt Tabletten aus.",
 		[6]= "Du rollst in eine Schlucht. Nachsehen kommen sie nicht; sie haben einen Fahrplan.",
 	},
@@ -87,7 +87,7 @@ automatic_gate= {
 		[2]= "Den Personalcode eingeben",
 		[3]= "Eine Ratte auflegen",
 		[4]= "Den Dank nicht erwidern",
-		[5]= "Bleiben und sie empfangen",
+		[5]= "Bleiben und das Fahrzeug empfangen",
 		[6]= "Die Ration nehmen und rennen",
 	},
 },
@@ -124,14 +124,14 @@ missile_duty= {
 		[1]= "Ein Lüftungsrohr fragt dich nach der Parole und dann, welches Jahr ist. Der Leutnant ist seit jenem Tag da unten. Seine Rakete ist nicht geflogen, und keiner hat ihn abgelöst.",
 		[2]= "Er schweigt lange. „Der Rakete fehlte nichts“, sagt er. Und dann: „Gibt es noch Kriegsgerichte?“",
 		[3]= "Durch die Luke kommen eine Pistole und Rationen herauf, mit Liste. Er selbst bleibt unten und wartet auf die Eskorte.",
-		[4]= "Er ist weiß wie ein Kartoffelkeim. Er hält sich an der Luke fest und nennt dir die Stadt, auf die sie gerichtet war. Er hofft, sie hat heute einen schönen Tag.",
+		[4]= "Er ist weiß wie ein Kartoffelkeim. Er hält sich an der Luke fest und nennt dir die Stadt, auf die seine Rakete gerichtet war. Er hofft, sie hat heute einen schönen Tag.",
 		[5]= "„Nicht formgerecht“, sagt das Lüftungsrohr mit Bedauern.",
 	},
 	choice= {
 		[1]= "Fragen, warum sie nicht flog",
 		[2]= "Den Befehl zum Wegtreten geben",
 		[3]= "Ihn seinem Dienst überlassen",
-		[4]= "Nein. Komm raus, du hattest recht",
+		[4]= "Nein. Komm raus, du hast es richtig gemacht",
 		[5]= "Ja. Übergib Waffen und Vorräte",
 	},
 },
@@ -168,8 +168,8 @@ tank_in_garden= {
 	episode= {
 		[1]= "Ein Panzer ist in die Gemüsebeete gesunken, und an seiner Kanone ranken Erbsen. Die Besitzerin jätet, ohne sich aufzurichten. „Hier kommt immer einer mit einem Rohr“, sagt sie. „Droht, ihn zu sprengen. Und da drin sind meine Setzlinge.“",
 		[2]= "Den Erbsen ist nichts passiert. Sie bezahlt dich aus dem Granatenregal, wo sie ihre Samen aufhebt.",
-		[3]= "Als sie kommen, dreht sich langsam der Turm zu ihnen, mitsamt den Erbsen. Sie kommen nicht wieder.",
-		[4]= "Sie bringt dich mit der Gießkanne zu dir. Zum Glück hat er auch den Panzer verfehlt.",
+		[3]= "Als der Mann mit dem Rohr kommt, dreht sich langsam der Turm zu ihm, mitsamt den Erbsen. Er kommt nicht wieder.",
+		[4]= "Sie bringt dich mit der Gießkanne zu dir. Zum Glück hat der Mann mit dem Rohr auch den Panzer verfehlt.",
 	},
 	choice= {
 		[1]= "Auf den Mann mit dem Rohr warten",
@@ -191,7 +191,7 @@ ocean_bottle= {
 	},
 },
 they_heard_you= {
-	name= "Sie haben gerufen",
+	name= "Sie haben gerufen?",
 	episode= {
 		[1]= "Auf einem Klappstuhl sitzt ein Mann in sauberem Schutzanzug. Er sagt deinen Namen und dein Geburtsjahr. „Sie waren auf Sendung. Ich bin ermächtigt, Sie mitzunehmen.“",
 		[2]= "Er blättert. „Ihre Angehörigen stehen auf der Verpflegungsliste. Ein Besuch ist nicht vorgesehen; Sie selbst sind für einen anderen Trakt eingetragen.“ Um die Ecke tritt die Eskorte von einem Fuß auf den anderen.",

@@ -74,7 +74,7 @@ physicists_cart= {
 	name= "Die Siedler",
 	episode= {
 		[1]= "Ein Wagenzug: Karren auf Flugzeugrädern, jeder Fuhrmann mit Brille. Ein Sergeant, den du kennst, salutiert. Nach deinen Strichen hat die Stadt ihren Reaktor abgeschaltet und abgestimmt.",
-		[2]= "Zwei Doktoren der Wissenschaft notieren sich, wo bei einem Samen oben ist. Sie zahlen mit dem, wovon sie reichlich haben.",
+		[2]= "Zwei Doktoren der Wissenschaften notieren sich, wo bei einem Samen oben ist. Sie zahlen mit dem, wovon sie reichlich haben.",
 		[3]= "Die Kummete sitzen verkehrt herum, wie berechnet. Die Pferde sehen dir nach.",
 		[4]= "„Elf sind unterwegs gestorben“, sagt der Sergeant. „Zwei wurden geboren. Dort wurde keiner geboren.“",
 	},
