@@ -30,7 +30,7 @@ knock_in_mine= {
 	episode= {
 		[1]= "Sebuah pipa mencuat dari tanah dan ada yang mengetuknya: tiga, jeda, tiga. Di sebelahnya pintu tambang yang runtuh. Runtuhannya baru.",
 		[2]= "Dua lelaki memanjat keluar, hitam semua, dan langsung mempersoalkan siapa yang memasang penyangga. Separuh emasnya mereka serahkan padamu tanpa berhenti bertengkar.",
-		[3]= "Runtuhan itu turun semeter. Lama kamu sendiri yang mengetuk pipa.",
+		[3]= "Runtuhan itu turun semeter. Kini kamu yang mengetuk pipa, lama sekali.",
 		[4]= "Orang pertama yang kamu jumpai saudara mereka, membawa sekop. Sebelum kamu selesai bicara ia sudah lari.",
 		[5]= "Suara merambat jauh di dalam besi. Di rel juga, rasanya, dan di kabel.",
 	},
@@ -62,7 +62,7 @@ chalk_arrow= {
 		[1]= [[Di bawah atap yang tak kena hujan, pakai kapur: "Sh." dan panah. Tulisannya makin jelek. Panahnya bukan ke timur tapi ke bawah, ke sebuah bata.]],
 		[2]= [[Kaleng permen. "Shashkov kami kuburkan di sini. Keluargamu sehat. Gigi Katya tanggal satu, katanya minta disampaikan." Di pojok, dalam kapas, ada giginya.]],
 		[3]= "Begitulah mestinya. Kamu terlambat tujuh tahun, tapi begitulah mestinya.",
-		[4]= "Ia berutang tiga rubel dan sebuah bor padamu. Kamu bilang kalian impas.",
+		[4]= "Shashkov berutang tiga rubel dan sebuah bor padamu. Kamu bilang kalian impas.",
 	},
 	choice= {
 		[1]= "Angkat batanya",
@@ -106,7 +106,7 @@ old_believers= {
 reindeer_herder= {
 	name= "Penggembala",
 	episode= {
-		[1]= [[Seorang Evenk memperbaiki kereta luncur dengan logam bekas roket. "Dulu jatuhnya bagus," katanya. "Sekarang tidak. Kamu tahu kenapa?"]],
+		[1]= [[Seorang Evenk memperbaiki kereta luncur dengan logam bekas roket. "Dulu roketnya jatuh bagus-bagus," katanya. "Sekarang tidak. Kamu tahu kenapa?"]],
 		[2]= [["Pagar. Rusaku tak mau ke sana, aku juga. Tapi serigala datang dari sana. Lihat, sudah tiga hari mereka di belakang kami."]],
 		[3]= "Di telinga pemimpin kawanan itu ada nomor. Penggembala memotong labelnya dan merangkainya di tali bersama yang lain.",
 		[4]= "Kamu dibawa ke tenda, tersampir di punggung rusa. Kawanannya kurang dua betina, dan tak ada yang menyalahkanmu.",
@@ -121,10 +121,10 @@ reindeer_herder= {
 missile_duty= {
 	name= "Perwira jaga",
 	episode= {
-		[1]= "Sebuah lubang angin menanyakan kata sandi, lalu tahun berapa sekarang. Letnan itu di bawah sana sejak hari perang. Rudalnya tak berangkat, dan tak ada yang membebastugaskannya.",
+		[1]= "Sebuah lubang angin menanyakan kata sandi, lalu tahun berapa sekarang. Letnan itu di bawah sana sejak hari perang pecah. Rudalnya tak berangkat, dan tak ada yang membebastugaskannya.",
 		[2]= [[Lama ia diam. "Rudalnya tak rusak," katanya. Lalu: "Mahkamah militer masih ada?"]],
 		[3]= "Pistol dan ransum naik lewat palka, lengkap dengan daftarnya. Ia tetap di bawah menunggu pengawal.",
-		[4]= "Ia seputih tunas di gudang bawah tanah. Ia berdiri berpegangan pada palka dan menyebut nama kota yang dibidik rudalnya. Ia berharap cuaca di sana cerah.",
+		[4]= "Ia seputih tunas kentang di gudang. Ia berdiri berpegangan pada palka dan menyebut nama kota yang dibidik rudalnya. Ia berharap cuaca di sana cerah.",
 		[5]= [["Tidak sesuai tata cara," kata lubang angin, dengan menyesal.]],
 	},
 	choice= {
@@ -144,7 +144,7 @@ ataman_again= {
 		[4]= "Kamu digeledah dengan hormat dan diberi kuitansi.",
 	},
 	choice= {
-		[1]= "Minum demi masa lalu",
+		[1]= "Bersulang untuk masa lalu",
 		[2]= "Tuntaskan yang dulu",
 		[3]= "Terima potongan harganya",
 	},

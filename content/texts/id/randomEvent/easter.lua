@@ -15,7 +15,7 @@ easter_roosters= {
 	name= "Para penjaga",
 	episode= {
 		[1]= "Di peternakan, ayam-ayam jago berdiri melingkar, kepala menghadap keluar. Di tengahnya ada beberapa telur biru. Tujuh tahun di sini tak ada ayam betina. Mereka tak tahu telurnya dari mana, dan tak akan menyerahkannya.",
-		[2]= "Lama bulu-bulunya baru turun. Telurnya utuh. Sepanjang perkelahian tak ada yang menginjaknya, kamu tidak, mereka pun tidak.",
+		[2]= "Lama sekali baru bulu-bulu itu turun semua. Telurnya utuh. Sepanjang perkelahian tak ada yang menginjaknya, kamu tidak, mereka pun tidak.",
 		[3]= [[Para penjaga bertahan selama mungkin, lalu bubar serentak. Kamu mengambil satu. Hitungan mereka cuma sampai "ada" dan "tak ada".]],
 	},
 	choice= {

@@ -109,7 +109,7 @@ emba_gate= {
 	name= "Rumah jaga",
 	episode= {
 		[1]= "Kota di Emba utuh, hanya semuanya empuk. Pintu putar di markas tak pernah berhenti: mereka keluar satu-satu, mencatat jam pulang di udara kosong.",
-		[2]= [[Di meja perwira jaga ada disket. "Kebocoran pukul 17.55. Gedung kusegel. Orang-orang sudah bermantel dan berdiri di pintu, menunggu bel, dan aku tak bisa membunyikannya: kuncinya akan terbuka."]],
+		[2]= [[Di meja perwira jaga ada disket. "Kebocoran pukul 17.55. Gedung kusegel. Orang-orang sudah bermantel dan berdiri di pintu, menunggu bel, dan aku tak bisa membunyikannya: bel itu membuka kunci pintu."]],
 	},
 	choice= {
 		[1]= "Lawan arus",
@@ -128,7 +128,7 @@ emba_guardroom= {
 emba_aerial= {
 	name= "Antena",
 	episode= {
-		[1]= "Pengeras suara semua gedung diumpan dari sini. Penguatnya hidup, hanya kabelnya dipotong. Jamur-jamur menempel di tiang, saling mengoperkan tang yang tak ada.",
+		[1]= "Pengeras suara semua gedung tersambung ke sini. Penguatnya hidup, hanya kabelnya dipotong. Jamur-jamur menempel di tiang, saling mengoperkan tang yang tak ada.",
 		[2]= [[Kabelnya digunting rapi dan ujungnya diisolasi. Sebuah disket diikatkan di situ: "Itu aku. Supaya tak tergoda. Sambung lagi kalau kamu sudah menemukan cara melepas mereka."]],
 	},
 	choice= {

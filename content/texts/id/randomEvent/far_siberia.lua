@@ -15,9 +15,9 @@ gas_flare= {
 	},
 },
 cedar_mallet= {
-	name= "Panen kenari",
+	name= "Panen biji cedar",
 	episode= {
-		[1]= "Seseorang memanggilmu dengan sopan dari atas pohon cedar. Sudah sejak kemarin ia di sana. Di bawah pohon seekor beruang memakan kenarinya, langsung dari karung, segenggam-segenggam.",
+		[1]= "Seseorang memanggilmu dengan sopan dari atas pohon cedar. Sudah sejak kemarin ia di sana. Di bawah pohon seekor beruang memakan hasil panennya, langsung dari karung, segenggam-segenggam.",
 		[2]= [[Ia turun dan pertama-tama menengok karungnya. "Tiga tahun aku kenal dia," katanya. "Dia selalu menyisakan separuh."]],
 		[3]= "Beruang itu mengejar stoplesnya. Lelaki itu turun masih dalam bentuk duduknya, dan berterima kasih tanpa bisa lurus.",
 		[4]= "Ternyata ia mantan jaksa. Waktu beruangnya pergi, kamu sudah tahu tentang dirinya lebih banyak daripada yang mau ia ceritakan di tanah.",
@@ -89,8 +89,8 @@ bank_tusk= {
 ant_road= {
 	name= "Jalan semut",
 	episode= {
-		[1]= "Iring-iringan semut menyeberang jalan, masing-masing sebesar anjing. Yang dibawa daun pinus, genting, kepala ranjang. Lalu lewat seorang lelaki. Ia hidup dan memintamu jangan ribut: ia memang searah.",
-		[2]= "Badan dibalur semut mati, lalu mereka menggotongmu ke pembuangannya, empat puluh kilometer. Triknya, turun sebelum sampai di pembuangan. Semut cadangannya ia jatuhkan untukmu.",
+		[1]= "Iring-iringan semut sebesar anjing menyeberang jalan. Mereka membawa daun pinus, genting, kepala ranjang. Lalu lewat seorang lelaki. Ia masih hidup dan memintamu jangan ribut: ia memang searah.",
+		[2]= "Badan dibalur semut mati, lalu mereka menggotongmu ke tempat sampahnya, empat puluh kilometer jauhnya. Asal jangan lupa turun sebelum sampai. Semut cadangannya ia jatuhkan untukmu.",
 		[3]= "Ia bangkit, mengibaskan debu, dan bertanya apakah kamu tahu rombongan berikutnya jam berapa.",
 		[4]= "Semut terakhir pincang dan bawaannya jatuh. Sebentar ia berdiri di atasnya lalu berjalan terus tanpa muatan.",
 	},
@@ -106,7 +106,7 @@ seed_keeper= {
 		[1]= "Di terowongan stasiun pemuliaan tanaman tinggal seorang laboran, ringan seperti karung kosong. Di belakangnya empat ribu bungkus benih gandum. Makannya kulit kayu. Beberapa lelaki sudah tiga hari berdiri di pintu.",
 		[2]= "Ia memberimu duplikatnya, pakai tanda terima. Yang terselip di sabuk salah satu yang tewas bukan pisau tapi sekop kecil.",
 		[3]= "Ia bertanya dulu itu varietas apa, baru makan. Setelah kenyang, para lelaki di pintu ternyata sanggup mengikuti kuliah.",
-		[4]= "Mereka ingin menanam. Ia tak mau mengeluarkan benih tanpa surat perintah. Kamu menulis surat perintahnya dan menandatanganinya supaya tak terbaca.",
+		[4]= "Mereka ingin menanam. Ia tak mau mengeluarkan benih tanpa surat perintah. Kamu menulis surat perintahnya dan membubuhkan tanda tangan yang tak terbaca.",
 	},
 	choice= {
 		[1]= "Usir mereka",
@@ -136,7 +136,7 @@ forest_midwife= {
 	episode= {
 		[1]= [[Seorang pemuda lari keluar dari pondok tanah dan menyambar lengan bajumu. Istrinya mau melahirkan, dan seumur hidup ia operator radio. Mendengar kamu montir, ia berkata, "Syukurlah."]],
 		[2]= "Bayinya perempuan. Kamu menghitung jarinya dan ayahnya memeriksa: lima-lima. Waktu Katya lahir kamu berdiri di bawah jendela dan tak tahu apa-apa soal semua ini.",
-		[3]= "Ibunya hidup. Petinya kamu buat sendiri, di belakang pondok, pakunya kamu tekan dengan punggung kapak supaya tak ada bunyi ketukan.",
+		[3]= "Ibunya hidup. Peti kecilnya kamu buat sendiri, di belakang pondok, pakunya kamu tekan dengan punggung kapak supaya tak ada bunyi ketukan.",
 		[4]= "Satu kilometer terakhir nenek itu kamu gendong. Semuanya sudah berakhir baik tanpa kalian, dan menurut si nenek semuanya dikerjakan dengan salah.",
 	},
 	choice= {

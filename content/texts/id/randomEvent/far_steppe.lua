@@ -16,7 +16,7 @@ dry_fleet= {
 fallen_stage= {
 	name= "Tingkat roket",
 	episode= {
-		[1]= "Seorang gembala mengandangkan dombanya di separuh badan roket yang jatuh. Yang lain baru jatuh musim semi ini, dan ia tak habis pikir siapa yang masih meluncurkannya. Di sekitarnya rumput tak tumbuh dan baunya seperti ikan haring.",
+		[1]= "Seorang gembala mengandangkan dombanya di separuh badan roket yang jatuh. Roket lain baru jatuh musim semi ini, dan ia tak habis pikir siapa yang masih meluncurkannya. Di sekitarnya rumput tak tumbuh dan baunya seperti ikan haring.",
 		[2]= "Logamnya ringan dan tak mempan dikikir. Tangkinya bercap pemeriksa. Tahun di cap itu tahun lalu.",
 		[3]= "Napasmu cukup untuk satu palka. Sebuah pipa menetes ke lengan bajumu, dan tamatlah lengan baju itu.",
 		[4]= "Ia mengira anak-anak dombanya mati karena diguna-guna dan tiga bulan tak bicara dengan kakaknya. Sekarang ia harus berkuda ke sana.",
@@ -62,7 +62,7 @@ red_cord= {
 	name= "Tali merah",
 	episode= {
 		[1]= "Para penunggang mengepungmu dan sudah mulai membagi sepatumu. Yang tertua melihat tali di ranselmu dan meludah kesal. Rupanya kamu pamannya.",
-		[2]= "Kamu diberi makan dan hadiah, jumlahnya ditanyakan dulu kepada orang tua. Ada yang bergumam ini paman ketiga bulan ini.",
+		[2]= "Kamu diberi makan dan hadiah, jumlahnya ditanyakan dulu kepada seorang tetua. Ada yang bergumam ini paman ketiga bulan ini.",
 		[3]= "Ia turun dari kuda untuk mendengarkan. Lalu peluru-pelurunya ia serahkan, supaya kamu bisa bilang pada ibunya bahwa kamu melihatnya tanpa peluru.",
 		[4]= "Kuda-kudanya kocar-kacir. Di tiap kekang ada tali yang sama.",
 	},
@@ -78,7 +78,7 @@ grain_tower= {
 		[1]= "Silo itu sudah kelihatan sejak sehari jalan. Di tabung teratas masih ada gandum: ia menetes dari retakan sebutir demi sebutir. Tiga orang duduk di bawah dengan cangkir, bergiliran.",
 		[2]= "Dalam lima jam kamu tahu segalanya tentang semua orang. Menurut hitungan mereka gandumnya cukup untuk sembilan puluh tahun.",
 		[3]= "Gandumnya datang seperti sungai, langsung ke lumpur, dan tak ada yang bisa menyumbatnya. Ketiganya berdiri memegang cangkir. Burung-burung sudah berdatangan dari seluruh stepa.",
-		[4]= "Tikus sudah menghabiskan hampir semuanya; tinggal tiga pekan. Waktu turun kamu bilang masih banyak.",
+		[4]= "Tikus sudah menghabiskan hampir semuanya; tinggal tiga pekan. Waktu turun, kamu bilang masih banyak.",
 	},
 	choice= {
 		[1]= "Ikut antre",
