@@ -8,7 +8,7 @@ quests= {
 	},
 	red_mushrooms= {
 		name= "Sumber yang pasti",
-		"Taras memeriksa semua makanan di Kiev. Untuk menguji pencacahnya ia perlu sesuatu yang pasti kotor: jamur dari hutan merah.",
+		"Taras memeriksa semua makanan di Kiev. Untuk menguji pencacah Geigernya ia perlu sesuatu yang pasti kotor: jamur dari hutan merah.",
 		"Bawa jamurnya ke Taras. Jauhkan dari perutmu.",
 		"Pencacah Taras diam bukan karena semuanya bersih.",
 	},
