@@ -30,7 +30,7 @@ emba_walker= {
 		[2]= "Unter dem Myzel ist nichts, nicht einmal Knochen. Es hält nur die Form. In der Kitteltasche stecken ein Ausweis und ein Wohnungsschlüssel, auf dem Anhänger eine Leningrader Nummer.",
 	},
 	choice= {
-		[1]= "Sie aufhalten",
+		[1]= "Die Pilze aufhalten",
 	},
 },
 emba_bus_stop= {
@@ -40,7 +40,7 @@ emba_bus_stop= {
 		[2]= "Laut Fahrplan am Pfosten geht ein Bus am Tag. Du kamst kurz vor der Abfahrt und ans falsche Ende der Schlange.",
 	},
 	choice= {
-		[1]= "Zu ihnen hingehen",
+		[1]= "Zu den Pilzen gehen",
 	},
 },
 emba_cordon= {
@@ -66,7 +66,7 @@ emba_well= {
 emba_courier= {
 	name= "Der Kurier",
 	episode= {
-		[1]= "Der hier geht nicht mit den anderen, er rennt, eine Aktentasche an die Seite geklemmt. Die übrigen bleiben um ihn wie eine Eskorte.",
+		[1]= "Einer der Pilze geht nicht mit den anderen, er rennt, eine Aktentasche an die Seite geklemmt. Die übrigen bleiben um ihn wie eine Eskorte.",
 		[2]= "In der Aktentasche ist eine Diskette, in runder Schrift beschriftet: „Für Wenja. Protokoll, Teil 1.“ Weniamin Karlowitsch schweigt lange im Funk. „Das ist Asja. Meine Frau. Sie hatte die Vertretung.“",
 	},
 	choice= {
@@ -76,8 +76,8 @@ emba_courier= {
 emba_convoy= {
 	name= "Die Kolonne",
 	episode= {
-		[1]= "Drei Laster sind in die Betonstraße gewachsen. Im letzten klopft etwas gleichmäßig von innen an die Wand. Die Pilze stehen herum und lauschen.",
-		[2]= "Es ist ein Probennahmeroboter. Seit sieben Jahren versucht er, von der Ladeklappe eine Probe zu nehmen. In seiner Schale liegt eine zweite Diskette: „Es merkt sich Bewegungen. Alles, was wir jeden Tag wiederholen. Wenja, es ist nicht böse, es ist fleißig.“",
+		[1]= "Drei Laster sind mit der Betonstraße verwachsen. Im letzten klopft etwas gleichmäßig von innen an die Wand. Die Pilze stehen herum und lauschen.",
+		[2]= "Es ist ein Probennahmeroboter. Seit sieben Jahren versucht er, von der Ladeklappe eine Probe zu nehmen. In seiner Schale liegt eine zweite Diskette: „Das Myzel merkt sich Bewegungen. Alles, was wir jeden Tag wiederholen. Wenja, es ist nicht böse, es ist fleißig.“",
 	},
 	choice= {
 		[1]= "Sich zum Laster durchschlagen",
@@ -128,18 +128,18 @@ emba_guardroom= {
 emba_aerial= {
 	name= "Die Antenne",
 	episode= {
-		[1]= "Von hier liefen die Lautsprecher aller Gebäude. Der Verstärker lebt, nur das Kabel ist durchtrennt. Am Mast hängen Pilze und reichen einander eine Zange, die nicht da ist.",
-		[2]= "Das Kabel ist sauber durchgezwickt, die Enden sind umwickelt. Daran ist eine Diskette gebunden: „Das war ich. Um nicht in Versuchung zu kommen. Flick es, wenn du weißt, wie man sie gehen lässt.“",
+		[1]= "Von hier gingen die Durchsagen an die Lautsprecher aller Gebäude. Der Verstärker lebt, nur das Kabel ist durchtrennt. Am Mast hängen Pilze und reichen einander eine Zange, die nicht da ist.",
+		[2]= "Das Kabel ist sauber durchgezwickt, die Enden sind umwickelt. Daran ist eine Diskette gebunden: „Das war ich. Um nicht in Versuchung zu kommen. Flick es, wenn du weißt, wie man die Leute gehen lässt.“",
 	},
 	choice= {
-		[1]= "Den Mast räumen",
+		[1]= "Den Mast freiräumen",
 	},
 },
 emba_shaft= {
 	name= "Die Mine",
 	episode= {
 		[1]= "Der Generator steht auf der untersten Sohle. Die Spur vom Güterschuppen endet hier. Tolik ist nachgewachsen und hat wieder etwas zu tragen.",
-		[2]= "Im Fallen gelingt es ihm, das Dieselfass aufrecht abzusetzen, zum ersten Mal in seinem Leben. Der Generator springt beim dritten Zug an.",
+		[2]= "Im Fallen gelingt es Tolik, das Dieselfass aufrecht abzusetzen, zum ersten Mal in seinem Leben. Der Generator springt beim dritten Zug an.",
 	},
 	choice= {
 		[1]= "Hinuntergehen",
@@ -148,8 +148,8 @@ emba_shaft= {
 emba_block= {
 	name= "Der Hauptbau",
 	episode= {
-		[1]= "Die Tür ist von innen verschlossen; das Myzel ging durch die Lüftung. Der Korridor ist voll stehender Gestalten. Alle sehen zur Uhr.",
-		[2]= "Im Büro sitzt eine Kleine allein am Computer. Sie legt eine Diskette ein, tippt, nimmt sie heraus und beschriftet sie. Darum also sind es so viele. Auf der letzten echten steht: „Wenja, setz die Mütze auf.“",
+		[1]= "Die Tür ist von innen verschlossen; das Myzel ist durch die Lüftung entwichen. Der Korridor ist voll stehender Gestalten. Alle sehen zur Uhr.",
+		[2]= "Im Büro sitzt eine kleine Gestalt allein am Computer. Sie legt eine Diskette ein, tippt, nimmt sie heraus und beschriftet sie. Darum also sind es so viele. Auf der letzten echten steht: „Wenja, setz die Mütze auf.“",
 	},
 	choice= {
 		[1]= "Den Korridor hinuntergehen",
@@ -161,7 +161,7 @@ emba_bell= {
 		[1]= "Das Herz des Myzels hängt im Silo, anstelle des Schiffs, für das es gezüchtet wurde. Das Pult ist auf der anderen Seite. Zwischen dir und ihm steht Tolik zum letzten Mal auf.",
 		[2]= "Am Pult sind der Hahn vom Gifttank und der Knopf der Klingel. Weniamin Karlowitsch ist selbst gekommen, mit Mütze. „Das Gift ist sicherer“, sagt er. „Ich bin verpflichtet, das zu sagen.“",
 		[3]= "Das Weiß wird von unten her grau. Er notiert die Zeit. Dann bittet er dich zu warten und geht zum Hauptbau, den Computer ausschalten.",
-		[4]= "Die Klingel rasselt über die ganze Steppe. Sie ziehen die Kittel aus, hängen sie an irgendetwas und sinken zusammen, wo sie stehen. Die Kleine kommt als Letzte und macht das Licht aus. Er hält ihr die Tür auf.",
+		[4]= "Die Klingel rasselt über die ganze Steppe. Die Pilze ziehen die Kittel aus, hängen sie an irgendetwas und sinken zusammen, wo sie stehen. Die Kleine kommt als Letzte und macht das Licht aus. Er hält ihr die Tür auf.",
 	},
 	choice= {
 		[1]= "Sich zum Pult durchschlagen",
@@ -176,7 +176,7 @@ job_emba_samples= {
 		[2]= "Du füllst die Proben in Gläser. Eine läuft noch eine Weile auf der Stelle.",
 	},
 	choice= {
-		[1]= "Sie pflücken",
+		[1]= "Die Pilze pflücken",
 	},
 },
 job_emba_patrol= {
@@ -197,8 +197,8 @@ job_emba_barn= {
 		[3]= "Nach einer Stunde ist es in der Scheune still. Was übrig ist, trägst du in zwei Eimern hinaus.",
 	},
 	choice= {
-		[1]= "Es hinaustreiben",
-		[2]= "Es vergiften",
+		[1]= "Das Myzel hinaustreiben",
+		[2]= "Das Myzel vergiften",
 	},
 },
 job_emba_disks= {
@@ -206,11 +206,11 @@ job_emba_disks= {
 	episode= {
 		[1]= "In einer Schlucht liegt ein Lieferwagen aus Emba. Die Säcke sind geplatzt, der Hang ist mit Disketten übersät. Oben schlurft etwas herum.",
 		[2]= "Jetzt kannst du die Disketten einsammeln, ohne dich umzusehen. Die Schrift ist auf jedem Etikett dieselbe.",
-		[3]= "Um sechs gehen sie, alle auf einmal. Du sammelst Disketten, bis es dunkel ist.",
+		[3]= "Um sechs gehen die Pilze, alle auf einmal. Du sammelst Disketten, bis es dunkel ist.",
 	},
 	choice= {
-		[1]= "Zu ihnen hinaufgehen",
-		[2]= "Sie aussitzen",
+		[1]= "Den Hang hinaufgehen",
+		[2]= "Warten, bis da oben Ruhe ist",
 	},
 },
 job_emba_double= {

@@ -3,22 +3,22 @@ gas_flare= {
 	name= "Die Gasfackel",
 	episode= {
 		[1]= "Überm Moor brennt seit sieben Jahren eine Gasfackel. Um sie liegt ein Ring ewigen Sommers, und im Ring wohnen Leute. Vom Fauchen sind alle taub und reden mit den Händen. Sie zeigen dir: Die Flamme ist kleiner geworden.",
-		[2]= "Das Ventil ist heil; das Feld ist bald leer. Ganz geöffnet wird es wie früher, für einen Winter. Heruntergedreht reicht das Gas zehn Jahre, aber nicht für jedes Beet.",
-		[3]= "Sie werfen dich in die Luft. Am Abend tanzen alle, ohne Musik und genau im Takt.",
+		[2]= "Das Ventil ist heil; das Feld ist bald leer. Drehst du es ganz auf, wird es wie früher, für einen Winter. Drehst du es herunter, reicht das Gas zehn Jahre, aber nicht für jedes Beet.",
+		[3]= "Vor Freude werfen sie dich in die Luft. Am Abend tanzen alle, ohne Musik und genau im Takt.",
 		[4]= "Man zeigt dir einiges, was keine Übersetzung braucht. Nur ein alter Mann geht Brennholz spalten.",
 	},
 	choice= {
 		[2]= "Das Ventil untersuchen",
 		[3]= "Sich bloß aufwärmen",
-		[4]= "Es ganz öffnen",
-		[5]= "Es herunterdrehen",
+		[4]= "Das Ventil ganz aufdrehen",
+		[5]= "Das Ventil herunterdrehen",
 	},
 },
 cedar_mallet= {
 	name= "Die Zapfenernte",
 	episode= {
 		[1]= "Von einer Zeder herab ruft dir jemand höflich zu. Er ist seit gestern da oben. Unterm Baum frisst ihm ein Bär die Nüsse weg, aus dem Sack, mit vollen Pfoten.",
-		[2]= "Er klettert herunter und schaut zuerst in den Sack. „Ich kannte ihn drei Jahre“, sagt er. „Er hat immer die Hälfte dagelassen.“",
+		[2]= "Er klettert herunter und schaut zuerst in den Sack. „Ich kannte den Bären drei Jahre“, sagt er. „Er hat immer die Hälfte dagelassen.“",
 		[3]= "Der Bär geht dem Glas nach. Der Mann kommt in der Haltung herunter, in der er saß, und dankt dir, ohne sich aufzurichten.",
 		[4]= "Es stellt sich heraus, er war Staatsanwalt. Bis der Bär geht, weißt du mehr über ihn, als ihm am Boden lieb wäre.",
 	},
@@ -46,7 +46,7 @@ open_camp= {
 left_at_halt= {
 	name= "Aus dem Zug gesetzt",
 	episode= {
-		[1]= "Am Haltepunkt lebt ein Mann mit einer Nummer am Handgelenk, in Kopierstift. Jeden Morgen zieht er sie nach. Man setzte ihn mit Fieber aus dem Zug und versprach ihm einen Platz im nächsten.",
+		[1]= "Am Haltepunkt lebt ein Mann mit einer Nummer am Handgelenk, mit Kopierstift geschrieben. Jeden Morgen zieht er sie nach. Man setzte ihn mit Fieber aus dem Zug und versprach ihm einen Platz im nächsten.",
 		[2]= "Durch die Trennwand, sagt er, erzählte eine Frau jeden Abend einem kleinen Mädchen, wie Papa einen Motor repariert. Der Reihe nach, Teil für Teil. Namen hat er keine gehört.",
 		[3]= "Er hält die Seife lange in der Hand und geht dann zur Regentonne. Als du aufbrichst, schrubbt er noch.",
 		[4]= "Er erinnert sich. Bei ihr kam der Vergaser vor der Benzinpumpe. Du hast es ihr hundertmal gesagt.",
@@ -77,20 +77,20 @@ bank_tusk= {
 	episode= {
 		[1]= "Aus dem tauenden Ufer ragen ein Stoßzahn und eine Flanke mit roter Wolle. Am Feuer streiten zwei Männer, ob man das essen kann. Der Hund hat davon gefressen und lebt noch.",
 		[2]= "Es schmeckt wie ein Filzstiefel aus dem Keller. Aber es ist das einzige Fleisch im Land ohne Strontium.",
-		[3]= "Der Streit ist entschieden. Der Verlierer gibt dem Gewinner einen Löffel und dir Kohle.",
+		[3]= "Der Streit ist entschieden. Der Verlierer gibt dem Gewinner einen Löffel und dir Holzkohle.",
 		[4]= "Im Schulterblatt steckt eine Feuersteinspitze. So eine hast du in deinem ersten Frühling gemacht, und deine war schlechter.",
 	},
 	choice= {
 		[1]= "Als Erster kosten",
 		[2]= "Den Stoßzahn absägen",
-		[3]= "Es dem Hund lassen",
+		[3]= "Das Fleisch dem Hund lassen",
 	},
 },
 ant_road= {
 	name= "Die Ameisenstraße",
 	episode= {
 		[1]= "Eine Ameisenkolonne überquert die Straße, jedes Tier groß wie ein Hund. Sie tragen Kiefernnadeln, Dachschiefer, das Kopfteil eines Betts. Dann tragen sie einen Mann vorbei. Er lebt und bittet dich, still zu sein: Er will in die Richtung.",
-		[2]= "Man reibt sich mit einer toten Ameise ein, und sie tragen einen zu ihrem Müllplatz, vierzig Kilometer. Wichtig ist, vorher abzusteigen. Seine Ersatzameise wirft er dir herunter.",
+		[2]= "Man reibt sich mit einer toten Ameise ein, und die anderen tragen einen zu ihrem Müllplatz, vierzig Kilometer. Wichtig ist, vorher abzusteigen. Seine Ersatzameise wirft er dir herunter.",
 		[3]= "Er steht auf, klopft sich ab und fragt, ob du weißt, wann die nächsten kommen.",
 		[4]= "Die letzte Ameise lahmt und lässt ihre Last fallen. Sie steht eine Weile davor und geht leer weiter.",
 	},
@@ -109,7 +109,7 @@ seed_keeper= {
 		[4]= "Sie wollen säen. Ohne Anordnung gibt sie kein Saatgut aus. Du schreibst die Anordnung und unterzeichnest unleserlich.",
 	},
 	choice= {
-		[1]= "Sie vertreiben",
+		[1]= "Die Männer vertreiben",
 		[2]= "Ihr zu essen geben, den Männern auch",
 		[3]= "Fragen gehen, was sie wollen",
 		[4]= "Sich heraushalten",
@@ -126,7 +126,7 @@ pipeline_man= {
 	choice= {
 		[3]= "Fragen, was er hört",
 		[4]= "Die Luke hinter ihm schließen",
-		[5]= "Es herauslocken",
+		[5]= "Das Vieh herauslocken",
 		[6]= "Eine Rauchgranate hineinwerfen",
 		[7]= "Ihm raten, oben zu fahren",
 	},

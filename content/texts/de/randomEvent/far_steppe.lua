@@ -2,7 +2,7 @@ return {
 dry_fleet= {
 	name= "Die Flotte im Sand",
 	episode= {
-		[1]= "Im Sand stehen Trawler, hundert Kilometer vom Wasser. Bei einem wird gerade die Seite gestrichen. Der Kapitän sagt, die Baumwolle bewässert keiner mehr, also muss das Meer zurückkommen.",
+		[1]= "Im Sand stehen Trawler, hundert Kilometer vom Wasser. Bei einem wird gerade die Bordwand gestrichen. Der Kapitän sagt, die Baumwolle bewässert keiner mehr, also muss das Meer zurückkommen.",
 		[2]= "Der Diesel springt an. Die Schraube wirft Sand, und die Mannschaft steht auf ihren Posten. Nach einer Minute läutet der Kapitän „Stopp“ und geht allein ins Steuerhaus.",
 		[3]= "Eine Flasche geht herum. Mit der anderen füllt er den Kompass auf.",
 		[4]= "Er führt dich zum Bug und zeigt dir einen weißen Klecks auf der Reling. Eine Möwe.",
@@ -19,7 +19,7 @@ fallen_stage= {
 		[1]= "Ein Schäfer hält seine Schafe in einer halben Raketenstufe. Eine zweite kam erst dieses Frühjahr herunter, und er fragt sich, wer die noch startet. Drum herum wächst kein Gras, und es riecht nach Hering.",
 		[2]= "Das Metall ist leicht, und keine Feile greift. Am Tank ist der Stempel eines Prüfers. Er ist vom vorigen Jahr.",
 		[3]= "Der Atem reicht für eine Klappe. Aus einem Rohr tropft es auf deinen Ärmel, und das war der Ärmel.",
-		[4]= "Er dachte, die Lämmer sterben am bösen Blick, und hat seit drei Monaten nicht mit seinem Bruder geredet. Jetzt muss er wohl hinreiten.",
+		[4]= "Der Schäfer dachte, die Lämmer sterben am bösen Blick, und hat seit drei Monaten nicht mit seinem Bruder geredet. Jetzt muss er wohl hinreiten.",
 	},
 	choice= {
 		[1]= "Mit Gasmaske daran sägen",
@@ -48,9 +48,9 @@ guest_right= {
 	name= "Der Gast",
 	episode= {
 		[1]= "In der Jurte bekommst du den Ehrenplatz und keine Fragen. Der Hausherr geht mit einem Messer hinaus. Hinterm Filz blökt ein Schaf, und man hört, dass es das einzige ist.",
-		[2]= "Daran, wie die Kinder essen, verstehst du es: Ohne Gast hätte man es nicht schlachten dürfen. Die Frau dankt dir nur mit den Augen.",
+		[2]= "Als du siehst, wie die Kinder essen, begreifst du: Ohne Gast hätte man das Schaf nicht schlachten dürfen. Die Frau dankt dir nur mit den Augen.",
 		[3]= "Der Hausherr achtet das Gelübde und steckt das Messer weg. Ihr trinkt Tee ohne alles. Der jüngste Sohn starrt dich den ganzen Abend an, ohne zu blinzeln.",
-		[4]= "Er sagt, das ist ein barbarischer Brauch, aber mit einem Gast streitet man nicht. Zum Abschied bindet er dir mit einem besonderen Knoten eine rote Schnur an den Gurt.",
+		[4]= "Der Hausherr sagt, das ist ein barbarischer Brauch, aber mit einem Gast streitet man nicht. Zum Abschied bindet er dir mit einem besonderen Knoten eine rote Schnur an den Gurt.",
 	},
 	choice= {
 		[1]= "Das Essen annehmen",

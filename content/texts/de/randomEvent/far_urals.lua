@@ -27,7 +27,7 @@ ropeway= {
 		[1]= "Die Bremse lösen",
 		[2]= "Am Seil hinausklettern",
 		[3]= "Ohne Seil hinausklettern",
-		[4]= "Sie hängen lassen",
+		[4]= "Die Lore hängen lassen",
 	},
 },
 closed_river= {
@@ -52,7 +52,7 @@ burning_heap= {
 		[4]= "Sie schlägt dir auf die Hände, bis es vorbei ist. Dann sagt sie, du kannst dir Kohle nehmen, und geht die Bretter verlegen.",
 	},
 	choice= {
-		[1]= "Sie mit Salz locken",
+		[1]= "Die Ziege mit Salz locken",
 		[2]= "Zur Ziege hinauskriechen",
 		[3]= "Die Frau vom Rand zurückholen",
 	},
@@ -87,7 +87,7 @@ physicists_cart= {
 gold_panners= {
 	name= "Die Goldsucher",
 	episode= {
-		[1]= "Ein Trupp wäscht Gold. Sechzehn Kilo haben sie inzwischen und gießen Angelgewichte daraus. Das Blei ist ihnen ausgegangen, und damit auch die Jagd.",
+		[1]= "Ein Trupp wäscht Gold. Sechzehn Kilo haben sie inzwischen und gießen Angelgewichte daraus. Das Blei ist ihnen ausgegangen, und mit der Jagd ist es auch vorbei.",
 		[2]= "Dein Gold wiegen sie ab, ohne auf die Waage zu sehen. Die Patronen zählen sie zweimal.",
 		[3]= "Am Ende der Schicht spürst du die Hände nicht. Dein Anteil kommt in einem Ampferblatt; die Fischsuppe wird streng nach Liste ausgegeben.",
 		[4]= "„Na, es kommt doch immer mehr“, sagt der Vorarbeiter und zeigt dir die Pfanne. Stimmt.",
@@ -105,7 +105,7 @@ tunnel_lamp= {
 		[2]= "Auf halbem Weg steht die Lampe. Darüber hängt unterm Gewölbe ein langes graues Bündel mit Stiefeln. Auf die Flamme antwortet das Netz mit einem Schauder.",
 		[3]= "Auf halbem Weg berührt etwas sacht deine Mütze und lässt los. Du gehst nicht schneller, und das ist das Schwerste, was du heute tust.",
 		[4]= "Die Schiene wird klebrig. Von oben rieselt Staub.",
-		[5]= "Im Bündel steckt ein Streckenwärter, noch warm. Als er ausgehustet hat, gibt er dir seine eigene Taschenlampe und trägt die öffentliche zu ihrem Nagel.",
+		[5]= "Im Bündel steckt ein Streckenwärter, noch warm. Als er ausgehustet hat, gibt er dir seine eigene Taschenlampe und trägt die öffentliche Lampe zu ihrem Nagel.",
 	},
 	choice= {
 		[1]= "Eine Fackel anzünden",

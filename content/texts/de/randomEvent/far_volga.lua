@@ -88,7 +88,7 @@ melon_watch= {
 	episode= {
 		[1]= "Der Wächter klopft an jeden Kürbis und lauscht, dann hält er ein Zählrohr daran. Die stillen kommen nach links, die anderen nach rechts. Der rechte Haufen ist größer, und nachts kommen Wildschweine dorthin.",
 		[2]= "Er hält das Zählrohr an den Keiler, seufzt und zeigt nach rechts. Dich bezahlt er von links.",
-		[3]= "Der schmeckt merklich süßer. „Das sagen alle“, nickt der Wächter.",
+		[3]= "Der Kürbis schmeckt merklich süßer. „Das sagen alle“, nickt der Wächter.",
 	},
 	choice= {
 		[2]= "Mit ihm Wache halten",
@@ -100,13 +100,13 @@ luggage_van= {
 	name= "Der Gepäckwagen",
 	episode= {
 		[1]= "Auf einem Nebengleis steht ein Gepäckwagen. An jedem Koffer hängt ein Schild: „Bei Ankunft aushändigen“. Um einen mit Zahlenschloss ist ein Springseil gebunden.",
-		[2]= "Die Uhr steckt in einer Socke, die Socke in einer Puppe. Obenauf ein Zettel: „Wenn ihr das hier findet, sind wir selbst schuld: Wir haben zu lange gepackt.“",
+		[2]= "In einer Puppe steckt eine Socke, in der Socke eine Uhr. Obenauf ein Zettel: „Wenn ihr das hier findet, sind wir selbst schuld: Wir haben zu lange gepackt.“",
 		[3]= "Man gab ihnen zwanzig Minuten, und alle nahmen dasselbe mit: warme Sachen, Seife und die Wohnungsschlüssel.",
 		[4]= "Dreihundertzwölf Nachnamen. Deiner ist nicht dabei. Du siehst noch einmal nach und weißt nicht, ob das gut ist.",
 	},
 	choice= {
 		[1]= "Die Kombination herausfinden",
-		[2]= "Alle aufbrechen",
+		[2]= "Alle Koffer aufbrechen",
 		[3]= "Jedes Schild lesen",
 	},
 },
@@ -114,7 +114,7 @@ two_continents= {
 	name= "Der Obelisk",
 	episode= {
 		[1]= "Auf der einen Seite des Pfostens steht „Europa“, auf der anderen „Asien“. Daneben wohnt ein Mann und erhebt einen Zoll: etwas, das man nicht mehr braucht.",
-		[2]= "„Ganz recht, da drüben gilt sowieso eine andere Zeit.“ Er führt dich zu einem Schuppen, und du darfst dir etwas aussuchen, was andere nicht mehr brauchten.",
+		[2]= "„Ganz recht, da drüben gilt sowieso eine andere Zeit.“ Er führt dich zu einem Schuppen, und du darfst dir etwas aussuchen, was andere nicht mehr brauchen.",
 		[3]= "Er zündet sich in Europa eine an und ascht nach Asien. Der Kaffee ist von jemandem, der auf dem Rückweg war und endlich schlafen wollte.",
 		[4]= "„Das gibt sich“, sagt er und hebt den Schlagbaum.",
 	},

@@ -32,7 +32,7 @@ ice_convoy= {
 drivers_word= {
 	name= "Straßenfunk",
 	episode= {
-		[1]= "Ein fremder Laster hält, ohne dass du winkst. Der Fahrer vergleicht dich mit einem Zettel an der Sonnenblende: deine Beschreibung und das Wort „mitnehmen“. Es ist die Abschrift einer Abschrift.",
+		[1]= "Ein fremder Laster hält, ohne dass du winkst. Der Fahrer vergleicht dich mit einem Zettel an der Sonnenblende, darauf deine Beschreibung und das Wort „mitnehmen“. Es ist die Abschrift einer Abschrift.",
 		[2]= "Die Heizung brummt, und es riecht nach Diesel. Zum ersten Mal seit Langem träumst du gar nichts.",
 		[3]= "Er rückt die Teile heraus, ohne zu feilschen. Soviel er weiß, hast du den Laster damals auf den Armen aus dem Eis getragen.",
 	},
@@ -62,7 +62,7 @@ wolf_escort= {
 	episode= {
 		[1]= "Seit dem Morgen folgen dir die Wölfe, in deiner Spur; so haben sie es leichter. Wenn du stehen bleibst, setzen sie sich. Der Schnee vor dir wird tiefer.",
 		[2]= "Unterm Fell sind sie nur noch Rippen. Du gehst allein weiter und siehst dich dauernd um.",
-		[3]= "Die alte Wölfin bleibt vor den Lappen stehen; sie erinnert sich. Die Jungen begreifen nicht, was los ist, aber sie gehorchen.",
+		[3]= "Die alte Wölfin bleibt vor den Fähnchen stehen; sie erinnert sich. Die Jungen begreifen nicht, was los ist, aber sie gehorchen.",
 		[4]= "Nach einigem Überlegen gehen sie voraus. Jetzt spuren sie, und du folgst. Am Abend ist noch etwas Elch für dich übrig.",
 		[5]= "Sie treten auch aus der Spur, links und rechts von dir.",
 	},

@@ -27,7 +27,7 @@ bee_line= {
 		[4]= "Bis zu einem Bach jagen sie dich und reihen sich dann wieder ein.",
 	},
 	choice= {
-		[1]= "Herausfinden, wohin sie es bringen",
+		[1]= "Herausfinden, wohin sie fliegen",
 		[2]= "Die Nachzügler herunterholen",
 		[3]= "In den Büschen warten",
 	},
@@ -42,7 +42,7 @@ marked_stash= {
 	},
 	choice= {
 		[1]= "Der Schnur folgen und sie kappen",
-		[2]= "Den Deckel von Weitem mit dem Seil aufziehen",
+		[2]= "Den Deckel von Weitem mit einem Seil aufziehen",
 		[3]= "Die Schnur mit dem Finger halten",
 		[4]= "Es auf ein andermal verschieben",
 	},
@@ -60,7 +60,7 @@ dead_walker= {
 		[2]= "Ihn zuerst begraben",
 		[3]= "Ihn ruhen lassen",
 		[4]= "Das Kreuz in deine Karte übertragen",
-		[5]= "Es zurücklegen",
+		[5]= "Das Papier zurücklegen",
 	},
 },
 wolf_in_trap= {
@@ -68,7 +68,7 @@ wolf_in_trap= {
 	episode= {
 		[1]= "Der Wolf steckt seit Tagen in der Falle; um ihn ist die Erde zu einem sauberen Kreis getreten. Er zerrt nicht mehr. Er beobachtet deine Hände.",
 		[2]= "Er geht auf drei Beinen davon und blickt sich um. Sein linkes Ohr ist zerfetzt. Dich scheint er sich auch zu merken.",
-		[3]= "Er schlägt dir die Zähne durch den Arm, nicht aus Bosheit, sondern vor Schmerz. Dann lässt er los. Eins seiner Ohren ist zerfetzt.",
+		[3]= "Er schlägt dir die Zähne in den Arm, nicht aus Bosheit, sondern vor Schmerz. Dann lässt er los. Eins seiner Ohren ist zerfetzt.",
 		[4]= "Er sieht nicht weg. Er wiegt nicht mehr als ein leerer Schafpelz.",
 	},
 	choice= {

@@ -26,7 +26,7 @@ band_player= {
 		[1]= "Die Tuba dient als Ofenrohr und zieht hervorragend. Ihr Besitzer sitzt in Filzstiefeln darunter. „Wenn ich komme, erfriere ich“, sagt er.",
 		[2]= "Der Trommler ist an dem Tag taub geworden, an dem die Sirenen verstummten. Er klopft den Marsch mit zwei Löffeln, und jeder Schlag sitzt. Die Noten gibt er zurück: Er hört ja nicht, wann er einsetzen muss.",
 		[3]= "Der Klarinettist ist vor zwei Wintern gestorben. Seine Tochter ist elf und kennt die Stimme durch die Wand, samt den Fehlern. Die Klarinette ist länger als ihre Arme.",
-		[4]= "Er trägt sie unterm Arm, den Trichter nach unten, und zieht eine Rußspur hinter sich her.",
+		[4]= "Er trägt die Tuba unterm Arm, den Trichter nach unten, und zieht eine Rußspur hinter sich her.",
 		[5]= "Er schaut lange auf das Blatt. „Dafür ist also der Taktstock“, verkündet er dem ganzen Haus und langt auf den Schrank nach seiner Trommel.",
 		[6]= "Zuerst sollst du an die Wand klopfen, dreimal. So gab ihr Vater Bescheid, dass er anfängt.",
 	},
@@ -36,7 +36,7 @@ band_player= {
 		[3]= "Auf die Noten schreiben: „Auf den Taktstock sehen“",
 		[4]= "Sie mitnehmen",
 		[5]= "Dann bis um sechs",
-		[6]= "Sagen, es ist auf Donnerstag verschoben",
+		[6]= "Sagen, dass es auf Donnerstag verschoben ist",
 	},
 },
 }

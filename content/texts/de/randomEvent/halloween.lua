@@ -58,7 +58,7 @@ hw_count= {
 	episode= {
 		[1]= "An der Tür steht eine Kiste mit Filzpantoffeln. Die Spiegel sind verhängt, das Parkett ist gebohnert. Auf dem Schild am Sarkophag steht: „Nicht berühren. Steht unter staatlichem Schutz.“",
 		[2]= "„Ich starb achtzehnhundertzwölf und stehe seither im Inventar“, sagt der Graf. „Abschreiben kann mich nur das Ministerium. Wie ich sehe, tragen Sie keine Pantoffeln.“",
-		[3]= "Du erklärst ihm, dass es kein Ministerium mehr gibt. Er schweigt lange. „Und ich dachte, es wäre nur Nebensaison.“ Bevor er geht, nimmt er die Armbrust von der Wand, die ihn immer verfehlt hat, und bittet dich um einen Eintrag ins Gästebuch.",
+		[3]= "Du erklärst ihm, dass es kein Ministerium mehr gibt. Er schweigt lange. „Und ich dachte, es wäre nur Nebensaison.“ Bevor er geht, nimmt er die Armbrust, die ihn immer verfehlt hat, von der Wand und bittet dich um einen Eintrag ins Gästebuch.",
 	},
 	choice= {
 		[1]= "In die Gruft hinabsteigen",
@@ -70,7 +70,7 @@ hw_gamekeeper= {
 	episode= {
 		[1]= "Im Buch des Wildhüters steht zu jedem Vollmond derselbe Eintrag: „Wolf, groß. Spuren führen zum Haus. Wieder verschlafen.“ Die Fallen stehen schon im Flur.",
 		[2]= "„Sobald ich ihn hab, komm ich mit“, sagt der Wildhüter. „Er ist nah. Ich riech ihn die ganze Zeit.“ Der Mond tritt hinter einer Wolke hervor. Der Wildhüter hängt die Mütze ordentlich an ihren Nagel.",
-		[3]= "Gegen Morgen sieht er auf seine Hand, dann auf den Gipsabdruck der Spur. „Hab ich ihn also?“ Du sagst Ja. Er trägt es ein, setzt das Datum dazu und reicht dir sein Gewehr.",
+		[3]= "Gegen Morgen sieht er auf seine Hand, dann auf den Gipsabdruck der Spur. „Hab ich ihn also erwischt?“ Du sagst Ja. Er trägt es ein, setzt das Datum dazu und reicht dir sein Gewehr.",
 	},
 	choice= {
 		[1]= "Warten, bis er heimkommt",
@@ -81,7 +81,7 @@ hw_warlord= {
 	name= "Das Hügelgrab",
 	episode= {
 		[1]= "Die Druckwelle hat dem Grab die Kuppe genommen. Drinnen sitzt auf einem Stein ein Mann mit Hörnerhelm, in voller Rüstung, das Schwert auf den Knien. Seine Leute stehen in Reih und Glied.",
-		[2]= "„Bis zur letzten Schlacht hat man mich hier hingelegt. Wecken wollten sie mich. Ich wachte auf, zog die Stiefel an, kam heraus, und sie war vorbei.“ Er steht auf. „Tausend Jahre hab ich gelegen. Dann bist eben du das Heer.“",
+		[2]= "„Bis zur letzten Schlacht hat man mich hier hingelegt. Man wollte mich wecken. Ich wachte auf, zog die Stiefel an, kam heraus, und sie war vorbei.“ Er steht auf. „Tausend Jahre hab ich gelegen. Dann bist eben du das Heer.“",
 		[3]= "„Das nenne ich eine Schlacht“, sagt er. „Was das andere war, weiß ich nicht.“ Er fragt, wer das andere gewonnen hat, und du sagst es ihm. Er nickt, gibt dir das Schwert und entlässt seine Leute.",
 	},
 	choice= {
