@@ -67,11 +67,11 @@ town_hall= {
 	},
 },
 red_square= {
-	name= "La Place Rouge",
+	name= "La place Rouge",
 	episode= {
 		[1]= "Les pavés ont fondu en verre. Un homme traverse la place, une burette à la main. Chaque jour, il monte à la tour et remonte l'horloge. Elle n'a pas d'aiguilles.",
-		[2]= "Le mécanisme est grand comme une chaumière. « La sonnerie a lâché, dit-il. Une goupille cisaillée. Je ne peux pas en tourner une autre, pas avec ces mains. »",
-		[3]= "À six heures, l'horloge sonne sur la ville vide. Loin, de l'autre côté du fleuve, un fil de fumée monte, puis un autre. Il te donne sa montre de gousset. « Je n'en aurai plus besoin. »",
+		[2]= "Le mécanisme est grand comme une chaumière. « La sonnerie a lâché, dit-il. Une goupille cisaillée. Je ne peux pas en usiner une autre, pas avec ces mains. »",
+		[3]= "À six heures, l'horloge sonne sur la ville vide. Loin, de l'autre côté du fleuve, un fil de fumée monte, puis un autre. Le vieux te donne sa montre de gousset. « Je n'en aurai plus besoin. »",
 		[4]= "Deux cents tours. D'en haut, on voit que les rues se rejoignent toujours ici.",
 		[5]= "« Les aiguilles, c'est pour le public, dit-il. Le temps, lui, continue dedans. »",
 	},
@@ -79,13 +79,13 @@ red_square= {
 		[1]= "Monter avec lui",
 		[2]= "Lui demander pourquoi",
 		[3]= "Faire une goupille neuve",
-		[4]= "L'aider à remonter et redescendre",
+		[4]= "L'aider à remonter l'horloge",
 	},
 },
 sealed_lab= {
 	name= "Le laboratoire scellé",
 	episode= {
-		[1]= "La porte a été soudée du dehors, mais le sas a encore sa serrure à code. On a fait sauter au burin les premières lettres de la plaque, il reste « … GRÈS. Succursale 4 ».",
+		[1]= "La porte a été soudée du dehors, mais le sas a encore sa serrure à code. On a fait sauter au burin les premières lettres de la plaque, il reste « … GRÈS. Annexe 4 ».",
 		[2]= "Les cages ont été ouvertes de l'intérieur. Dans le réfrigérateur, un râtelier de tubes, chacun avec un nom et « jour 9 ». Des griffes cliquettent dans le couloir.",
 		[3]= "Le tien est au troisième rang. Tu ne te souviens pas qu'on t'ait pris du sang. Une note sur l'étiquette : « Prélever la famille ».",
 		[4]= "Tu restes dans le sas jusqu'à ce que ce soit calme dehors. Le râtelier est brisé. Ce que tu tiens, c'est une bouteille d'alcool.",
@@ -102,14 +102,14 @@ sealed_lab= {
 town_cemetery= {
 	name= "Le cimetière",
 	episode= {
-		[1]= "Après les vieilles grilles commence un champ de piquets numérotés. Une femme y circule, un carnet à la main, et écrit des noms sur certains.",
-		[2]= "Elle suit trois pages du doigt. « Pas ici. C'est bien, vous comprenez ? J'ai presque tout le monde. » Son crayon est long comme un ongle.",
-		[3]= "Vous travaillez en silence, puis elle te nourrit de patates. Tu ne demandes pas où elles poussent.",
-		[4]= "Elle l'essaie sur un piquet : « Veressova, A. » C'est bien noir et se lit de loin.",
+		[1]= "Au-delà des vieilles grilles commence un champ de piquets numérotés. Une femme y circule, un carnet à la main, et écrit des noms sur certains.",
+		[2]= "Elle suit trois pages du doigt. « Pas ici. C'est bien, vous comprenez ? J'ai presque tout le monde. » Son crayon n'est pas plus long qu'un ongle.",
+		[3]= "Vous travaillez en silence, puis elle partage ses patates avec toi. Tu ne demandes pas où elles poussent.",
+		[4]= "Elle essaie le charbon sur un piquet : « Veressova, A. » C'est bien noir et se lit de loin.",
 		[5]= "Encore des piquets numérotés. Ici, il n'y a personne pour écrire les noms. Tu suis le rang jusqu'au bout, puisque tu as commencé.",
 	},
 	choice= {
-		[1]= "L'interroger sur les tiennes",
+		[1]= "L'interroger sur ta femme et ta fille",
 		[2]= "Ôter ton bonnet et passer",
 		[3]= "L'aider à redresser un rang affaissé",
 		[4]= "Lui laisser du charbon pour écrire",
@@ -121,7 +121,7 @@ town_museum= {
 	episode= {
 		[1]= "Personne n'a touché au mammouth ni aux quenouilles. Dans la salle de la guerre civile, une vitrine blindée avec le Mauser d'un commissaire. Selon le règlement, son percuteur aurait dû être limé.",
 		[2]= "Sur l'attestation de limage du percuteur, au lieu d'une signature : « Le cœur m'a manqué ». Le code de la vitrine, le conservateur l'a emporté avec lui.",
-		[3]= "Il a été huilé. Sur le velours, tu poses un carton « Retiré pour restauration ». Il était tout prêt.",
+		[3]= "Le Mauser a été huilé. Sur le velours, tu poses un carton « Retiré pour restauration », qui était déjà prêt.",
 		[4]= "Au vingtième coup, la vitre cède, et le pied-de-biche avec. Il y aura beaucoup à réparer.",
 		[5]= "Un mammouth, des quenouilles, une maquette de silo à grain. Dernière ligne du livre d'or : « Merci, il fait sec ici ».",
 	},
@@ -130,7 +130,7 @@ town_museum= {
 		[2]= "Casser la vitrine",
 		[3]= "Revenir un autre jour",
 		[4]= "Trouver le code",
-		[5]= "Laisser la pièce où elle est",
+		[5]= "Laisser le pistolet où il est",
 	},
 },
 monstrous_bag= {

@@ -3,8 +3,8 @@ return {
 listener_washing= {
 	name= "Jour de lessive",
 	episode= {
-		[1]= "Une femme rentre son linge. Tu dis bonjour, et le drap s'arrête à mi-chemin du panier. « Le quatre mars quatre-vingt-six, dit-elle. Tu avais promis du sec. »",
-		[2]= "Elle réfléchit le temps de plier un drap. « Enfin. Il a fini par sécher. » Elle te le donne ; il n'a jamais retrouvé son blanc.",
+		[1]= "Une femme rentre son linge. Tu dis bonjour, et le drap s'arrête à mi-chemin du panier. « Le quatre mars quatre-vingt-six, dit-elle. Tu avais promis du temps sec. »",
+		[2]= "Elle réfléchit le temps de plier un drap. « Bon. Il a fini par sécher. » Elle te le donne ; il n'a jamais retrouvé son blanc.",
 		[3]= "« Mon mari faisait pareil », dit-elle, et elle met un deuxième couvert.",
 		[4]= "Au thé, elle demande quel temps il fera demain. « Sec », dis-tu. Elle hoche la tête et laisse la corde vide.",
 	},
@@ -17,7 +17,7 @@ listener_washing= {
 listener_pupil= {
 	name= "La dictée",
 	episode= {
-		[1]= "Un garçon de huit ans est assis sur une borne, un cahier sur les genoux. Les lettres lui viennent de sa grand-mère, et les dictées de la radio. Il te montre une page : « Vent faible. Visibilité bonne. » Les autres disent la même chose.",
+		[1]= "Un garçon de huit ans est assis sur une borne, un cahier sur les genoux. C'est sa grand-mère qui lui a appris les lettres, et la radio qui lui fait la dictée. Il te montre une page : « Vent faible. Visibilité bonne. » Les autres pages disent la même chose.",
 		[2]= "Tu lui dictes son prénom, puis celui de sa grand-mère, puis « bouillie ». « Bouillie » lui plaît. « Ça fait combien de mètres par seconde ? » demande-t-il.",
 		[3]= "Il y en a une, au mot « précipitations », à chaque page. Il a écrit ce qu'il entendait.",
 	},
@@ -41,12 +41,12 @@ listener_bet= {
 	},
 },
 listener_grave= {
-	name= "Celui du matin",
+	name= "Le bulletin du matin",
 	episode= {
-		[1]= "Au bord de la route, une tombe fraîche et, dessus, une radio sous un bocal. Elle est allumée et grésille. Sur la planche, sous les dates : « Il attendait celui du matin. Ne pas éteindre. »",
-		[2]= "Tu le dis à voix haute et en entier, avec la pression. Puis tu dis « terminé », et tu attends un peu, comme tu l'as toujours fait.",
-		[3]= "Elle grésille plus fort. Dans la maison la plus proche, quelqu'un qui te regardait depuis le début tire le rideau.",
-		[4]= "Elles sont presque à plat ; avant la fin de la semaine, elle se serait tue toute seule. Tu te l'expliques jusqu'au prochain virage.",
+		[1]= "Au bord de la route, une tombe fraîche et, dessus, une radio sous un bocal. Elle est allumée et grésille. Sur la planche, sous les dates : « Il attendait le bulletin du matin. Ne pas éteindre. »",
+		[2]= "Tu la donnes à voix haute et en entier, avec la pression. Puis tu dis « terminé », et tu attends un peu, comme tu l'as toujours fait.",
+		[3]= "La radio grésille plus fort. Dans la maison la plus proche, quelqu'un qui te regardait depuis le début tire le rideau.",
+		[4]= "Les piles sont presque à plat ; avant la fin de la semaine, la radio se serait tue toute seule. Tu te l'expliques jusqu'au prochain virage.",
 	},
 	choice= {
 		[1]= "Lui donner la météo",
@@ -58,7 +58,7 @@ listener_bridge= {
 	name= "Le troisième",
 	episode= {
 		[1]= "Un homme garde une passerelle, un fusil à la main. Tu dis bonjour, et il soupire. « Le troisième de l'année avec cette voix. La météo passe gratis, les menteurs à gué. Ça commençait comment ? »",
-		[2]= "Quand tu en arrives à la visibilité, il a ôté sa casquette. Il n'a pas d'argent. Il ouvre son fusil et te donne ce qu'il y avait dedans.",
+		[2]= "Quand tu en arrives à la visibilité, il a déjà ôté sa casquette. Il n'a pas d'argent. Il ouvre son fusil et te donne ce qu'il y avait dedans.",
 		[3]= "« Le dernier a dit ça aussi. » Il déplace un peu son fusil, vers l'eau.",
 		[4]= "L'eau te monte à la ceinture. Il marche au-dessus de toi sur la passerelle, pour te tenir compagnie.",
 	},
@@ -74,14 +74,14 @@ listener_parcel= {
 	name= "La collecte",
 	episode= {
 		[1]= "Un garçon sur un vélo d'adulte te rattrape. « Tu vas vite, pour une météo », dit-il quand il a repris son souffle. Ils ont fait une collecte, d'ici jusqu'à la côte. Sur le porte-bagages, un cartable ficelé avec de la corde à linge.",
-		[2]= "Chacun a donné une chose. Sur le dessus, une liste de noms, avec une colonne « À rendre ». Elle a été barrée à la règle.",
+		[2]= "Chacun a donné une chose. Sur le dessus, une liste de noms, avec une colonne « À rendre ». La colonne a été barrée à la règle.",
 		[3]= "« Les mercis, ils n'en veulent pas, dit le garçon. Ils veulent savoir pour jeudi. »",
 		[4]= "Tu regardes le ciel plus longtemps qu'il ne faut. Il l'écrit dans sa paume et repart avant que ça change.",
 		[5]= "« C'est ce que je leur ai dit », répond-il, et il écrit dans sa paume : « Variable. »",
 	},
 	choice= {
 		[1]= "Défaire les nœuds",
-		[2]= "Leur faire dire merci",
+		[2]= "Leur transmettre tes remerciements",
 		[3]= "Lui dire pour jeudi",
 		[4]= "Dire qu'on ne peut pas le savoir",
 	},

@@ -2,9 +2,9 @@ return {
 night_thief= {
 	name= "Des traces",
 	episode= {
-		[1]= "Ton sac a été dénoué et renoué, d'un nœud étranger. Tout autour, des empreintes de pieds nus. Le voleur ne peut pas être loin : la rosée ne s'y est pas posée.",
+		[1]= "Ton sac a été dénoué et renoué, d'un nœud qui n'est pas le tien. Tout autour, des empreintes de pieds nus. Le voleur ne peut pas être loin : il n'y a pas encore de rosée dessus.",
 		[2]= "Il est assis dans un ravin et regarde ses mains vides. « J'ai seulement reniflé, dit-il. Je voulais prendre, et je n'ai pas pu. J'étais professeur. »",
-		[3]= "Les traces mènent à un feu. Le va-nu-pieds était leur éclaireur, et il fait déjà son rapport.",
+		[3]= "Les traces mènent au feu d'une bande. Le va-nu-pieds était son éclaireur, et il fait déjà son rapport.",
 		[4]= "Il mange en détournant le visage. Puis il tire un manuel scolaire de sa chemise. « Prenez. Je le sais par cœur. »",
 		[5]= "Tout est là, et même un bonbon de plus. Tu y penses toute la journée.",
 	},
@@ -21,7 +21,7 @@ snake_bedfellow= {
 	name= "Une compagne de lit",
 	episode= {
 		[1]= "Quelque chose de lourd et de frais est couché sur ta poitrine. Une vipère est venue se mettre au chaud et n'a, jusqu'ici, pas eu à se plaindre.",
-		[2]= "Tu as le temps de revoir toute ta classe, pupitre par pupitre. Au troisième rang, elle s'en va en glissant.",
+		[2]= "Tu as le temps de passer en revue toute ta classe, pupitre par pupitre. Au troisième rang, elle s'en va en glissant.",
 		[3]= "Petit déjeuner au lit. Tes mains ne se mettent à trembler qu'après.",
 		[4]= "Ce n'était pas la tête.",
 	},
@@ -49,9 +49,9 @@ wolf_repays= {
 	name= "L'oreille déchirée",
 	episode= {
 		[1]= "Dehors, neuf loups sont couchés en cercle. Le plus grand se lève en ménageant une patte. Son oreille gauche est déchirée.",
-		[2]= "Il flaire ta main et éternue. La meute s'en va. Dans les buissons gît un sanglier qu'ils ont tué sans y toucher.",
+		[2]= "Il flaire ta main et éternue. La meute s'en va. Dans les buissons gît un sanglier qu'ils ont tué et pas entamé.",
 		[3]= "Ils partent au lever du soleil. Les traces montrent qu'un ours venait vers toi dans la nuit, et qu'il a changé d'avis.",
-		[4]= "Il n'a jamais bondi. Tu t'en aperçois plus tard, en le dépouillant.",
+		[4]= "Il n'avait même pas bondi. Tu t'en aperçois plus tard, en le dépouillant.",
 	},
 	choice= {
 		[1]= "Tendre la main",
@@ -63,9 +63,9 @@ lorry_without_lights= {
 	name= "Un camion sans phares",
 	episode= {
 		[1]= "Un moteur te réveille, bien réglé, comme il n'y en a plus. Un camion bâché est arrêté sur la route, tous feux éteints. Deux hommes en blanc changent une roue. À l'arrière, quelqu'un tousse.",
-		[2]= "Ils sont six dedans. Un descend. « On nous a dit que là-bas, il y a à manger », chuchotent les autres, et ils te glissent un petit sac pour que tu te taises.",
+		[2]= "Ils sont six dedans. Un seul descend. « On nous a dit que là-bas, il y avait à manger », chuchotent les autres, et ils te glissent un petit sac pour que tu te taises.",
 		[3]= "Les gens descendent et restent là, sans savoir où aller maintenant. Sur le bon de livraison, ils ont leur propre ligne, après la farine.",
-		[4]= "« Il nous mènera au Baïkal ? » « Là-bas, on les transborde. » Ils changent la roue en huit minutes. Toi, tu l'aurais fait en six.",
+		[4]= "« Il tiendra jusqu'au Baïkal ? » « Là-bas, on les change de camion. » Ils changent la roue en huit minutes. Toi, tu l'aurais fait en six.",
 		[5]= "Ils te retournent du bout de la botte et t'éclairent le visage, mais ne pensent pas à ouvrir ton col. Le bruit du moteur se perd vers l'est.",
 	},
 	choice= {
@@ -98,7 +98,7 @@ ash_morning= {
 	},
 	choice= {
 		[1]= "Te laver au savon",
-		[2]= "Prendre un remède interne, comme on le conseille",
+		[2]= "Te traiter de l'intérieur, comme on le conseille",
 		[3]= "Tout battre avec un bâton",
 	},
 },
@@ -106,7 +106,7 @@ stray_pup= {
 	name= "Le chiot",
 	episode= {
 		[1]= "Un chiot dort à tes pieds, un bout de ficelle au cou. La ficelle est nouée en rosette. Au réveil, il s'attaque à ta botte.",
-		[2]= "Une fillette au visage gonflé est assise devant un gourbi. Son père te tient en joue pendant que sa femme va te chercher des œufs.",
+		[2]= "Une fillette au visage gonflé de larmes est assise devant un gourbi. Son père te tient en joue pendant que sa femme va te chercher des œufs.",
 		[3]= "Une fois nourri, il se souvient qu'il a une maison et file sans dire au revoir.",
 		[4]= "Il te court après pendant un kilomètre, puis s'assied. Tu ne te retournes pas, mais tu sais qu'il s'est assis.",
 	},
@@ -149,7 +149,7 @@ birthday= {
 	episode= {
 		[1]= "Au réveil, tu comptes les jours, on ne sait pourquoi, et les recomptes. Il en ressort que c'est aujourd'hui la fête de Katia.",
 		[2]= "Tu attends que le vent la souffle. Ça compte.",
-		[3]= "Ça donne un petit cheval. Ce n'est qu'une fois fini que tu le vois : tu l'as fait pour une enfant de cinq ans.",
+		[3]= "Ça donne un petit cheval. Une fois qu'il est fini, tu t'en rends compte : c'est un jouet pour une enfant de cinq ans.",
 		[4]= "Ce jour-là, tu marches plus loin que d'habitude. Tu n'as rien d'autre à lui offrir.",
 	},
 	choice= {
@@ -168,7 +168,7 @@ morning_chimes= {
 	},
 	choice= {
 		[1]= "Prendre l'écouteur",
-		[2]= "Te retourner",
+		[2]= "Te tourner de l'autre côté",
 		[3]= "C'est moi qui l'ai réparée",
 		[4]= "Ne rien dire",
 	},

@@ -4,7 +4,7 @@ new_year_prologue= {
 	episode= {
 		[1]= "La neige commence d'un coup, comme si on l'avait allumée. Derrière, une maison de la culture qui n'était pas là hier. Une affiche sur la porte : « 31 décembre 1983. Fête des enfants. 11 heures. »",
 		[2]= "Dans la salle, un sapin nu touche le plafond. Dessous, une femme en manteau bleu compte des billets. « Cinquante et un. Personne n'est venu, et personne n'a dit adieu à l'année. Alors elle est toujours là. C'est mauvais pour les accessoires. Ils ont filé, et ils mordent. »",
-		[3]= "« Six choses doivent revenir. Les portes s'ouvrent à mesure que le sapin reçoit ses boules, et les boules viennent des gens que tu as aidés. » Elle décroche d'un clou quelque chose de lourd qui tinte. « Le costume de Janvier. Il a toujours serré Pal Palytch. »",
+		[3]= "« Six choses doivent revenir. Les portes s'ouvrent à mesure que le sapin reçoit ses boules, et les boules viennent des gens que tu as aidés. » Elle décroche d'un clou quelque chose de lourd qui tinte. « Le costume de Janvier. Pal Palytch y a toujours été à l'étroit. »",
 	},
 	choice= {
 		[1]= "Entrer",
@@ -20,11 +20,11 @@ toy_story_talk= {
 job_toy_story= {
 	name= "Le dépôt de jouets",
 	episode= {
-		[1]= "Un sentier large d'une main est tracé le long de la clôture. Un garde y marche depuis sept ans. Près du portail, un tas bien net d'écrous d'acier, brisés.",
-		[2]= "Il est grand comme une armoire, et le vernis a quitté ses joues. Il étudie ton bordereau avec soin, puis le met dans sa bouche. Derrière les caisses, on fait pivoter un canon.",
-		[3]= "Les jouets sont entiers, chacun dans son journal. Le Casse-Noisette est sur le dos et essaie toujours de présenter les armes. Son ressort est presque à bout.",
+		[1]= "Un sentier large d'une main est tracé le long de la clôture. Un garde y marche depuis sept ans. Près du portail, un tas bien net d'écrous d'acier fendus.",
+		[2]= "Le Casse-Noisette est grand comme une armoire, et le vernis a quitté ses joues. Il étudie ton bordereau avec soin, puis le met dans sa bouche. Derrière les caisses, on fait pivoter un canon.",
+		[3]= "Les jouets sont entiers, chacun emballé dans son journal. Le Casse-Noisette est sur le dos et essaie toujours de présenter les armes. Son ressort est presque à bout.",
 		[4]= "« Tu es relevé », dis-tu. Le bras retombe. La mâchoire, il la ferme lui-même.",
-		[5]= "Tu lui donnes huit tours. Il se lève, regarde le dépôt vide et va garder la caisse sur ta luge.",
+		[5]= "Tu lui donnes huit tours de clé. Il se lève, regarde le dépôt vide et va garder la caisse sur ta luge.",
 	},
 	choice= {
 		[1]= "Montrer le bordereau",
@@ -42,7 +42,7 @@ job_cold_footprints= {
 	name= "Le camp des brigands",
 	episode= {
 		[1]= "Les traces ne sont pas creusées dans la neige, elles en sortent, en glace lisse. Elles mènent à un feu de chiffons rouges. Des gens s'y réchauffent.",
-		[2]= "Le chef se lève de la hotte. Sa barbe tient par un élastique, et la hache était en contreplaqué avant que la glace y pousse. « Jamais vous n'aurez votre sapin », dit-il d'un ton las, pour la deux mille cinq centième fois.",
+		[2]= "Le chef, assis sur la hotte, se lève. Sa barbe tient par un élastique, et la hache était en contreplaqué avant que la glace y pousse. « Jamais vous n'aurez votre sapin », dit-il d'un ton las, pour la deux mille cinq centième fois.",
 		[3]= "Cinquante et un sachets de papier, et pas un défait. « Et après, il y a quoi ? demande le chef, du fond d'une congère. Ma page est déchirée. »",
 		[4]= "Il répète après toi : « Pardonnez-nous, les enfants. » Il essaie encore, plus bas. Sa barbe commence à goutter.",
 		[5]= "Tu lui donnes une des mandarines en trop. Il ne la mange pas. Il la respire et la fait passer. Ils te remettent la hache sans qu'on la leur demande.",
@@ -56,13 +56,13 @@ job_cold_footprints= {
 },
 snowman_giant_talk= {
 	episode= {
-		[1]= "« La grande section faisait un bonhomme de neige et n'est pas arrivée à la tête. Il a décidé qu'il devait grandir. Il a notre pied de sapin, et sans lui, l'arbre va tomber. »",
+		[1]= "« La grande section faisait un bonhomme de neige et n'a pas eu le temps de faire la tête. Il a décidé qu'il devait grandir. Il a notre pied de sapin, et sans lui, l'arbre va tomber. »",
 	},
 },
 job_snowman_giant= {
 	name= "Deux colonnes",
 	episode= {
-		[1]= "Deux colonnes blanches se dressent dans le champ et montent dans le nuage. L'une se soulève, franchit un bosquet et se replante. Au bout d'un moment, l'autre suit.",
+		[1]= "Deux colonnes blanches se dressent dans le champ et montent jusque dans les nuages. L'une se soulève, franchit un bosquet et se replante. Au bout d'un moment, l'autre suit.",
 		[2]= "Le pied du sapin est pris dans le talon gauche. Tu y frappes du dos de la hache. Là-haut, on réfléchit longtemps, puis on piétine.",
 		[3]= "La neige met une demi-heure à retomber. Au beau milieu est assis un bonhomme qui t'arrive à la ceinture, sans tête, couvert d'empreintes de moufles.",
 		[4]= "La tête est de travers, avec des écrous pour yeux. Il la tâte de ses brindilles et ne grandit plus.",
@@ -83,11 +83,11 @@ polar_star_talk= {
 job_polar_star= {
 	name= "Le faux nord",
 	episode= {
-		[1]= "Cette nuit, il y a deux nords au ciel. Le plus bas est plus brillant, et porte un poinçon d'usine. Toutes les traces de ski tournent vers lui.",
-		[2]= "Sous l'étoile, des chasseurs, la tête renversée, chacun dans son bloc. Leurs yeux bougent. Casse la glace, ils aideront peut-être.",
+		[1]= "Cette nuit, il y a deux nords dans le ciel. Le plus bas est plus brillant, et porte un poinçon d'usine. Toutes les traces de ski tournent vers lui.",
+		[2]= "Sous l'étoile, des chasseurs, la tête renversée, chacun dans son bloc de glace. Leurs yeux bougent. Casse la glace, et ils t'aideront peut-être.",
 		[3]= "Elle tombe dans la neige et siffle. Du fer-blanc, cinq branches, une ampoule de lampe de poche. Les chasseurs tapent des pieds et demandent quel jour on est.",
 		[4]= "L'aîné compte sur ses doigts, deux fois. « J'avais dit que je rentrerais dîner. » Ils partent vite, en se guidant sur la vraie.",
-		[5]= "« Le trente et un », dis-tu. « Alors, on y sera », disent-ils. Tu leur montres où est le nord.",
+		[5]= "« Le trente et un », dis-tu. « Alors on sera à l'heure », disent-ils. Tu leur montres où est le nord.",
 	},
 	choice= {
 		[1]= "Aller vers le plus bas",
@@ -105,9 +105,9 @@ job_firebird_feather= {
 	name= "La terre dégelée",
 	episode= {
 		[1]= "Au cœur de l'hiver, un rond de terre noire avec un pommier en fleur. Au bord, des bonshommes de neige font la queue pour regarder. Ceux de devant ont déjà fondu jusqu'aux genoux.",
-		[2]= "Il est assis dans la fourche, sur quelque chose de rond, et n'a pas l'intention de se lever. Sous son regard, ton col se met à fumer.",
+		[2]= "L'oiseau est posé dans la fourche de l'arbre, sur quelque chose de rond, et n'a pas l'intention de se lever. Sous son regard, ton col se met à fumer.",
 		[3]= "La plume te reste dans la moufle, et l'oiseau s'envole à la cime. Dans le nid, une boule de verre avec sa boucle. Il la couve depuis plus de sept ans.",
-		[4]= "Tu recules, et il se rassied. De l'orée du bois, tu entends quelque chose qui frappe faiblement dans le verre.",
+		[4]= "Tu recules, et il se remet à couver. De l'orée du bois, tu entends quelque chose qui frappe faiblement dans le verre.",
 		[5]= "Tu accroches la boule haut dans le sapin. Le soir, l'oiseau est perché à côté. Pour la première fois, on peut ôter son bonnet dans la salle.",
 	},
 	choice= {
@@ -126,10 +126,10 @@ job_winter_queen= {
 	name= "La forteresse de glace",
 	episode= {
 		[1]= "La forteresse suit le plan d'un deux-pièces. Il y a une luge de glace dans l'entrée, et des moufles sèchent sur un radiateur de glace. Les moufles sont vraies.",
-		[2]= "« Essuyez vos pieds. » La couronne tient à ses cheveux par des épingles. « Cette année, il est entré à l'école. Cette année, il a perdu une dent. Je ne vois aucune raison d'en commencer une autre. »",
+		[2]= "« Essuyez vos pieds. » La couronne tient à ses cheveux par des épingles. « Cette année, il est entré à l'école. Cette année, il a perdu une dent. Je ne vois aucune raison de commencer une autre année. »",
 		[3]= "Elle est assise par terre dans la chambre d'enfant. La couronne a roulé sous le lit, et la clé est à côté d'elle. « On dira : l'an dernier, dit-elle. Et puis : il y a deux ans. »",
 		[4]= "Elle te raconte la dent, l'uniforme acheté trop grand, et comme il avait peur du Père Gel. Au matin, les murs ont presque fondu. Elle te tend la clé d'elle-même.",
-		[5]= "Elle lit les deux côtés du billet. « Valable pour un enfant accompagné d'un adulte. » Elle se lève, prend les moufles sur le radiateur et les met dans son sac à main.",
+		[5]= "Elle lit le billet des deux côtés. « Valable pour un enfant accompagné d'un adulte. » Elle se lève, prend les moufles sur le radiateur et les met dans son sac à main.",
 	},
 	choice= {
 		[1]= "Passer dans la chambre",
@@ -159,7 +159,7 @@ new_year_helper_1_talk= {
 job_new_year_helper_1= {
 	name= "Le kiosque",
 	episode= {
-		[1]= "Un kiosque en plein champ, avec un panneau : « Inventaire ». Dedans, l'elfe ; dehors, des bonshommes de neige avec des pelles. « Ils sont là depuis la nuit, chuchote-t-il par le guichet. Et je n'ai qu'une tablette de chocolat, et elle est factice. »",
+		[1]= "Un kiosque en plein champ, avec un panneau : « Inventaire ». Dedans, l'elfe ; dehors, des bonshommes de neige avec des pelles. « Ils ont passé la nuit là, chuchote-t-il par le guichet. Et je n'ai qu'une tablette de chocolat, et elle est factice. »",
 		[2]= "L'elfe sort en enjambant les carottes. « Je propose une fusion. Vous portez, je compte. »",
 		[3]= "Tu écris un numéro sur le ventre de chacun. Les bonshommes se calment : maintenant, c'est équitable. L'elfe part avec toi par la porte de derrière.",
 	},
@@ -195,13 +195,13 @@ new_year_helper_3_talk= {
 job_new_year_helper_3= {
 	name= "La boîte aux lettres",
 	episode= {
-		[1]= "Un bonhomme de neige, sacoche en bandoulière, est planté devant une boîte aux lettres sur un poteau. Derrière, il n'y a pas de maison. L'enveloppe dit, en majuscules : « À PAPA ». D'autres bonshommes se sont rassemblés, et chacun pense que c'est pour lui.",
+		[1]= "Un bonhomme de neige, sacoche en bandoulière, est planté devant une boîte aux lettres sur un poteau. Derrière, il n'y a pas de maison. Sur l'enveloppe, en majuscules : « À PAPA ». D'autres bonshommes se sont rassemblés, et chacun pense que c'est pour lui.",
 		[2]= "Le facteur s'époussette et te tend l'enveloppe. « Je ne peux pas aller au chaud. Demandez dans une colonie, au bar. Là-bas, il y a beaucoup de papas. »",
 		[3]= "Tu demandes à chacun le nom de l'enfant. Aucun ne le sait. « Alors, dans une colonie, dit le facteur. Au bar. Moi, je ne peux pas aller au chaud. »",
 	},
 	choice= {
 		[1]= "Les repousser",
-		[2]= "Vérifier leurs titres",
+		[2]= "Chercher lequel est le papa",
 	},
 },
 new_year_helper_2023_3_3= {
@@ -222,9 +222,9 @@ new_year_helper_4_talk= {
 job_new_year_helper_4= {
 	name= "Un poêle au bord de la route",
 	episode= {
-		[1]= "Un poêle de briques est sur le bas-côté, la porte du four levée. « Le brochet est parti à la nage, dit une voix dessus. Et sans le brochet, je n'y comprends rien. » Quelque chose a bâti un nid de neige dans la cheminée et en lance des boules.",
+		[1]= "Un poêle de briques est sur le bas-côté, la porte du four levée. « Le brochet est parti à la nage, dit une voix, là-haut. Et sans le brochet, je n'y comprends rien. » Quelque chose a bâti un nid de neige dans la cheminée et en lance des boules.",
 		[2]= "Le feu reprend aussitôt. Le poêle se dandine, impatient de partir. « Prends-le, dit Emelia. De toute façon, moi, je n'en descends pas. »",
-		[3]= "C'est la grille. Le brochet n'y était pour rien, il savait seulement convaincre. Emelia est si surpris qu'il s'assied.",
+		[3]= "C'était la grille. Le brochet n'y était pour rien, il savait seulement convaincre. Emelia est si surpris qu'il s'assied.",
 	},
 	choice= {
 		[1]= "Ramoner la cheminée",
@@ -240,7 +240,7 @@ new_year_helper_5_talk= {
 job_new_year_helper_5= {
 	name= "La chaufferie",
 	episode= {
-		[1]= "Il est assis dans la chaufferie, en houppelande, et la barbe est la sienne depuis longtemps. « Ce jour-là, j'ai regardé dans la salle, et il n'y avait personne. Je ne peux pas jouer devant une salle vide. » Des bonshommes de neige tiennent la porte. Il leur a dit de ne laisser entrer personne.",
+		[1]= "Il est assis dans la chaufferie, en houppelande, et sa barbe, depuis longtemps, n'est plus fausse. « Ce jour-là, j'ai regardé dans la salle, et il n'y avait personne. Je ne peux pas jouer devant une salle vide. » Des bonshommes de neige tiennent la porte. Il leur a dit de ne laisser entrer personne.",
 		[2]= "« Il enfonce la porte, dit-il avec respect. Comme en soixante-dix-neuf. » Il éteint sa cigarette et cherche son bâton.",
 		[3]= "La règle veut qu'on appelle trois fois. À la troisième, ta voix lâche. Derrière la porte, quelqu'un s'éclaircit la gorge, et une basse profonde répond : « J'arri-ive. »",
 	},
@@ -254,7 +254,7 @@ job_ny_snowmen= {
 	episode= {
 		[1]= "Des bonshommes de neige ont barré la route et prélèvent leur péage en carottes. Qui n'en a pas est roulé jusqu'à devenir rond.",
 		[2]= "Les charrettes repartent. Un charretier tire de son manteau des boules dans une chaussette de laine. Il comptait les troquer, mais tant pis.",
-		[3]= "Tu allumes un feu au vent et tu attends. Le barrage se retire en bon ordre, à travers les flaques.",
+		[3]= "Tu allumes un feu du côté du vent et tu attends. Le barrage se retire en bon ordre, à travers les flaques.",
 	},
 	choice= {
 		[1]= "Le démolir",
@@ -274,9 +274,9 @@ job_ny_brigands= {
 	},
 },
 job_ny_attic= {
-	name= "L'armoire du haut",
+	name= "Le placard du haut",
 	episode= {
-		[1]= "La maison est enneigée jusqu'au toit. La boîte devrait être où elle est chez tout le monde : dans l'armoire du haut, derrière les skis.",
+		[1]= "La maison est enneigée jusqu'au toit. La boîte devrait être où elle est chez tout le monde : dans le placard du haut, derrière les skis.",
 		[2]= "Un cosmonaute, un épi de maïs, une horloge à minuit moins cinq. Sur le couvercle, au crayon : « Ne la casse pas, Kolia. » Tu la portes avec soin.",
 		[3]= "La boîte est là. En partant, tu accroches une boule à la poignée de la fenêtre. C'est leur maison, après tout.",
 	},

@@ -2,7 +2,7 @@ return {
 root_hunter= {
 	name= "La racine",
 	episode= {
-		[1]= "Un vieil homme est agenouillé devant une petite plante et la déterre avec un poinçon d'os, depuis trois jours. Une radicelle cassée, et elle est perdue. Sa main a une crampe.",
+		[1]= "Voilà trois jours qu'un vieil homme, à genoux devant une petite plante, la déterre avec un poinçon d'os. Une radicelle cassée, et elle est perdue. Une crampe lui tord la main.",
 		[2]= "La racine sort entière, comme un petit bonhomme. Le vieux replante les graines. Elles seront prêtes dans cinquante ans, et il te prie de ne pas marcher là.",
 		[3]= "Un minuscule craquement. Le vieux se tait longtemps, puis dit qu'il faut bien quelque chose aussi pour la soupe.",
 		[4]= "Il ne s'est pas retourné une seule fois. Il demande seulement si tu n'as rien piétiné.",
@@ -19,7 +19,7 @@ dam_light= {
 	episode= {
 		[1]= "Un réverbère est allumé dans la taïga, en plein jour. Quelque part derrière les collines, un barrage donne encore du courant. Dessous, un banc lustré par l'usage, et au poteau, un tableau : qui s'assied, et quand.",
 		[2]= "La lampe baisse. Des gens sortent de la forêt et restent là jusqu'à ce que tu aies fini. Personne ne dit rien.",
-		[3]= "Il bourdonne exactement comme celui de devant chez toi. La suivante au tableau, qui a apporté son tricot, ne te presse pas.",
+		[3]= "Le réverbère bourdonne exactement comme celui de devant chez toi. La suivante au tableau, qui a apporté son tricot, ne te presse pas.",
 		[4]= "Par hasard, tu vois sur le tableau : « Jeudi : enfants, devoirs. »",
 	},
 	choice= {
@@ -32,12 +32,12 @@ wax_village= {
 	name= "Les apiculteurs",
 	episode= {
 		[1]= "Un village est bâti juste sous une ruche. Les gens bougent lentement et sont enduits de cire. « On leur sème du trèfle, chuchote une femme. Ne demande pas qui élève qui. »",
-		[2]= "Une gardienne te tâte le visage de ses antennes et s'écarte. Les membres de la ruche ont le droit de prendre sur le bord.",
-		[3]= "Le village charge ses charrettes en silence. Ce soir, la ruche aura compris ce que tu sentais, et tu les sentais, eux.",
+		[2]= "Une gardienne te tâte le visage de ses antennes et s'écarte. Les membres de la ruche ont le droit de se servir sur le bord.",
+		[3]= "Le village charge ses charrettes en silence. Ce soir, la ruche aura reconnu ton odeur, et c'était celle du village.",
 		[4]= "Trois cents mètres en une heure et demie. Ici, les enfants jouent aux statues, et personne ne perd.",
 	},
 	choice= {
-		[2]= "T'enduire et aller au miel avec elle",
+		[2]= "T'enduire de cire et aller au miel avec elle",
 		[3]= "Prendre du miel à ta façon",
 		[4]= "Traverser à leur allure",
 	},
@@ -45,13 +45,13 @@ wax_village= {
 vaccine_drop= {
 	name= "Le largage",
 	episode= {
-		[1]= "Un parachute et sa caisse blanche pendent à un mélèze. Dessous, un homme avec une hache. « Ils en lâchent un tous les mois. Des remèdes, et ça marche. Seulement, on dit que c'est fait avec des gens. Et mon fils est brûlant. »",
-		[2]= "Les ampoules ont des numéros au lieu d'un nom. Il t'en fourre une dans la main. Tu lis le numéro et te demandes quel âge il a.",
+		[1]= "Un parachute et sa caisse blanche pendent à un mélèze. Dessous, un homme avec une hache. « Ils en lâchent un tous les mois. Des remèdes, et ça marche. Seulement, on dit que c'est fait avec des gens. Et mon fils est brûlant de fièvre. »",
+		[2]= "Les ampoules ont des numéros au lieu d'un nom. Il t'en fourre une dans la main. Tu lis le numéro et te demandes quel âge a ce numéro.",
 		[3]= "Il te remercie et s'en va. Du sentier, tu entends la hache. Il est revenu, à tout hasard.",
 		[4]= "« Je sais, dit-il. Je pensais que tu dirais peut-être que c'est faux. » Et il se met à cogner.",
 	},
 	choice= {
-		[1]= "Grimper le chercher",
+		[1]= "Grimper chercher la caisse",
 		[2]= "Lui donner ta trousse",
 		[3]= "Lui dire que c'est vrai",
 	},
@@ -60,15 +60,15 @@ halt_children= {
 	name= "La halte",
 	episode= {
 		[1]= "À cette halte, il n'y a que des jeunes ; on les a débarqués d'un train comme inaptes. L'aînée a seize ans. « Tu es à quelqu'un ? » demande-t-elle. Ils le demandent à tous les hommes.",
-		[2]= "Ils viennent un par un. Le plus petit, huit ans, dit que tu lui ressembles un peu. Il ne peut pas s'en souvenir.",
+		[2]= "Ils viennent un par un. Le plus petit, huit ans, dit que tu ressembles un peu à son père. Il ne peut pas se souvenir de lui.",
 		[3]= "Tu travailles lentement, pour que chacun ait le temps de tenir la clé.",
 		[4]= "Il te faut inventer une taille, un métier et une chanson préférée. L'aînée note, pour ne pas s'embrouiller.",
-		[5]= "« Alors, c'est vrai qu'ils cherchent », dit quelqu'un au fond. Toute la halte t'accompagne jusqu'au signal.",
+		[5]= "« Alors c'est vrai, les pères cherchent », dit quelqu'un au fond. Toute la halte t'accompagne jusqu'au signal.",
 	},
 	choice= {
 		[1]= "Les laisser tous te regarder",
 		[2]= "Réparer leur pompe",
-		[3]= "Dire que tu as connu son père",
+		[3]= "Dire au petit que tu as connu son père",
 		[4]= "Dire que tu cherches une fille",
 	},
 },
@@ -77,7 +77,7 @@ pacific_wreck= {
 	episode= {
 		[1]= "Un homme gris vit dans un gourbi, sous l'aile d'un bombardier étranger. Il a une centaine de mots de russe. « Moi pas lâcher, dit-il aussitôt. Était ordre. Moi lâcher dans mer. »",
 		[2]= "Il fait ce qui lui reste de café et te montre une photo : une femme, une fillette, un perron. Le perron est bleu.",
-		[3]= "Vide, et rien ne dit où les bombes sont tombées. Il est debout derrière toi. Lui-même vient regarder tous les jours.",
+		[3]= "La soute est vide, et rien ne dit où les bombes sont tombées. Il est debout derrière toi. Lui-même vient regarder tous les jours.",
 		[4]= "« Dans mer », redit-il dans ton dos.",
 	},
 	choice= {

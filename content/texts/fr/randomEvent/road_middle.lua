@@ -4,7 +4,7 @@ hut_reckoning= {
 	episode= {
 		[1]= "Près d'un feu, un homme tient son quart entre ses poignets. « J'ai atteint la cabane, et pas une allumette dedans, dit-il sans colère. Tu viens du nord ? Tu as vu qui traînait par là ? »",
 		[2]= "Il souffle longtemps sur l'eau chaude. « Fends-moi du bois, dit-il. C'est devenu malcommode. »",
-		[3]= "Il partage sa soupe de poisson. Il te prie de te servir toi-même, et au fond.",
+		[3]= "Il partage sa soupe de poisson. Il te prie de te servir toi-même, en puisant au fond.",
 		[4]= "Il dit stop quand la pile est plus haute que toi. Il ne dit rien d'autre.",
 	},
 	choice= {
@@ -46,7 +46,7 @@ road_wedding= {
 	name= "La noce",
 	episode= {
 		[1]= "Un bandage est tendu en travers de la route en guise de ruban. Il faut un témoin à la noce, et un inconnu : ici, tout le monde est parent. Le marié regarde par terre, la mariée te regarde.",
-		[2]= "On crie « C'est amer ! » pour avoir un baiser, et c'est vrai : ici, on distille le sorbier.",
+		[2]= "On crie « C'est amer ! » pour que les mariés s'embrassent, comme le veut l'usage, et c'est vrai : ici, on distille le sorbier.",
 		[3]= "« Moi, oui, dit-elle. Demande-lui. » Le marié dit que lui aussi, seulement les bottes sont empruntées et le serrent.",
 		[4]= "On fait passer le savon pour le sentir. On te prépare un paquet digne d'un inspecteur.",
 	},
@@ -60,10 +60,10 @@ road_wedding= {
 namesake= {
 	name= "Le témoin",
 	episode= {
-		[1]= "D'une charrette de colons, quelqu'un agite la main. C'est la mariée, avec un paquet. « On l'a appelé d'après ta signature. Seulement, on n'a pas pu la lire. » Le paquet est brûlant et respire vite.",
+		[1]= "D'une charrette de colons, quelqu'un agite la main. C'est la mariée, un paquet dans les bras. « On l'a appelé d'après ta signature. Seulement, on n'a pas pu la lire. » Le paquet est brûlant et respire vite.",
 		[2]= "Tu coupes la dose en huit sur un miroir de poche. Le soir, il braille. Il s'appelle, paraît-il, Mékan.",
 		[3]= "La fièvre tombe, d'elle-même ou grâce aux linges. Pendant tout ce temps, le mari répare une roue intacte.",
-		[4]= "C'est à deux jours. Ils te remercient et fouettent le cheval.",
+		[4]= "La colonie est à deux jours. Ils te remercient et fouettent le cheval.",
 	},
 	choice= {
 		[1]= "Leur donner de la pénicilline",
@@ -74,7 +74,7 @@ namesake= {
 thief_chase= {
 	name= "La poursuite",
 	episode= {
-		[1]= "Un gars passe en courant avec un sac et plonge dans une buse. Trois hommes armés de fourches le suivent. « Il a pris notre semence. Par où ? »",
+		[1]= "Un gars passe en courant avec un sac et plonge dans une buse. Trois hommes armés de fourches le suivent. « Il a volé nos semences. Par où ? »",
 		[2]= "Ils ne le battent pas longtemps ; ils ménagent leurs forces. Ils renouent le sac et le portent à deux, comme un blessé.",
 		[3]= "Le gars sort en rampant. « Nous aussi, on est un village, dit-il. Nous aussi, il faut qu'on sème. »",
 		[4]= "Personne ne te remercie. Ça lèvera à deux endroits.",
@@ -90,7 +90,7 @@ thief_chase= {
 tinker_cart= {
 	name= "L'étameur",
 	episode= {
-		[1]= "Tu entends la charrette à un kilomètre : elle est couverte de casseroles. Le propriétaire est un peu sourd et donne les prix sur ses doigts. Une roue arrière branle.",
+		[1]= "Tu entends la charrette à un kilomètre : elle est couverte de casseroles. Le propriétaire est un peu sourd et montre les prix sur ses doigts. Une roue arrière branle.",
 		[2]= "La charrette fait moins de bruit. Il regarde autour de lui, inquiet, et accroche une casserole de plus.",
 		[3]= "En haut, il explique les casseroles. Personne ne tend d'embuscade à un bruit pareil. On le prend pour une armée.",
 	},
@@ -123,7 +123,7 @@ film_van= {
 		[4]= "Ils se disputent sur la fin jusqu'à la nuit. Le projectionniste partage la recette : ils reviendront demain.",
 	},
 	choice= {
-		[1]= "La tourner",
+		[1]= "Tourner la dynamo",
 		[2]= "Donner de l'essence pour le moteur",
 		[3]= "Continuer",
 		[4]= "Leur dire comment ça finit",

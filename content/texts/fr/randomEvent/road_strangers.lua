@@ -71,9 +71,9 @@ seed_repaid= {
 pram_lock= {
 	name= "La valise",
 	episode= {
-		[1]= "Une vieille femme traîne une valise à serrure à chiffres. Son mari l'avait faite pour les mauvais jours et ne lui a jamais dit le code. Elle n'a pas pu décider s'ils étaient venus.",
+		[1]= "Une vieille femme traîne une valise à serrure à chiffres. Son mari l'avait préparée pour les mauvais jours et ne lui a jamais dit le code. Elle n'a pas pu décider s'ils étaient venus.",
 		[2]= "Du thé, du chocolat et ses belles chaussures. Elle partage avec toi et repart avec les chaussures aux pieds.",
-		[3]= "Du thé, des chaussures, un mot. Ce n'est pas eux qu'elle regarde, mais la fente. C'était une bonne valise.",
+		[3]= "Du thé, des chaussures, un mot. Elle, c'est la fente qu'elle regarde. C'était une bonne valise.",
 		[4]= "« C'est bien ce que je pense », dit-elle, et elle reprend la poignée plus gaillardement.",
 	},
 	choice= {
@@ -88,7 +88,7 @@ one_boot= {
 		[1]= "Une bonne botte traîne sur la route, la droite. Un kilomètre plus loin, un homme est assis sur le bas-côté avec la gauche et regarde ta trouvaille.",
 		[2]= "Les deux sont à toi, et toutes deux trop petites. Le cuir servira. Il te regarde le couper et part sans dire au revoir.",
 		[3]= "Il gagne. L'autre allumette, comprends-tu vers le soir, était courte aussi.",
-		[4]= "Il les enfile et te dit où trouver le gué. Ni l'un ni l'autre ne parle de qui est passé ici avant, ni de pourquoi il a ôté ses bottes.",
+		[4]= "Il les enfile et te dit où trouver le gué. Ni lui ni toi ne demandez qui est passé ici avant, ni pourquoi il a ôté ses bottes.",
 	},
 	choice= {
 		[1]= "Tirer au sort",
@@ -106,7 +106,7 @@ road_sleeper= {
 	},
 	choice= {
 		[1]= "Le réveiller",
-		[2]= "Monter la garde et le laisser finir",
+		[2]= "Monter la garde et le laisser dormir",
 		[3]= "Tirer doucement le sac",
 	},
 },

@@ -3,7 +3,7 @@ chalk_wagon= {
 	name= "Le wagon de marchandises",
 	episode= {
 		[1]= "Un wagon seul, à la boîte d'essieu brûlée, est sur une voie de garage. Dedans, des bat-flanc sur trois étages. Les planches sont couvertes de noms, par centaines, jusqu'au toit.",
-		[2]= "Les tiennes n'y sont pas. En bas, à hauteur de cinq ans, il y a un chat à six pattes. Tous les enfants les dessinent comme ça. Tu sais bien que tous le font.",
+		[2]= "Ta femme et ta fille n'y sont pas. En bas, à hauteur d'un enfant de cinq ans, il y a un chat à six pattes. Tous les enfants les dessinent comme ça. Tu sais bien que tous le font.",
 		[3]= "Les planches sont sèches. Tu les empiles, l'écriture en dessous.",
 		[4]= "Il ne reste de place qu'au-dessus de la porte.",
 	},
@@ -20,7 +20,7 @@ name_collector= {
 	episode= {
 		[1]= "Une femme transporte des registres dans une brouette. Elle copie les noms écrits sur les wagons et les murs. En entendant le tien, elle tourne les pages. « Au-dessus de la porte, au crayon. Vous êtes mon premier retrouvé. »",
 		[2]= "Il y en a plus que tu ne croyais. À deux des noms, elle retient un cri, et les relie d'un trait à travers quarante pages.",
-		[3]= "Elle écrivait déjà entre les lignes. En face de toi, elle coche, après un instant pour se rappeler comment on fait.",
+		[3]= "Elle écrivait déjà entre les lignes. Elle coche ton nom, après un instant pour se rappeler comment on fait.",
 	},
 	choice= {
 		[1]= "Dicter tous ceux que tu as croisés",
@@ -60,7 +60,7 @@ village_court= {
 	episode= {
 		[1]= "Un village juge son infirmier. Il a coupé le bras du forgeron, qui aurait peut-être guéri. Ils sont gênés de juger l'un des leurs, alors ils demandent à un passant. Le forgeron est assis là, vivant.",
 		[2]= "« Le sucré », dit le forgeron au bout d'un moment. Il sait ce que ça veut dire. Seulement, il n'a plus rien pour tenir les pinces.",
-		[3]= "Il s'en va avec sa sacoche. Au deuxième rang, une femme enceinte le regarde plus longtemps que les autres.",
+		[3]= "L'infirmier s'en va avec sa sacoche. Au deuxième rang, une femme enceinte le regarde plus longtemps que les autres.",
 		[4]= "Trois heures par jour. En partant, tu entends marteler à la forge, et jurer à deux voix.",
 		[5]= "Le forgeron trouve quatre défauts à ton travail. L'affaire est close.",
 	},

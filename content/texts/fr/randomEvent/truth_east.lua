@@ -110,7 +110,7 @@ truth_bridge= {
 	choice= {
 		[1]= "Passer en force",
 		[2]= "Montrer le laissez-passer",
-		[3]= "Leur lire les noms de la succursale n° 1",
+		[3]= "Leur lire les noms de l'annexe n° 1",
 		[4]= "Donner ton doigt, et ton quota",
 	},
 },

@@ -72,7 +72,7 @@ truth_key= {
 	},
 },
 truth_first_door= {
-	name= "Succursale n° 1",
+	name= "Annexe n° 1",
 	episode= {
 		[1]= "La clé tourne comme dans du beurre. Derrière la porte, un dortoir de cent lits militaires, avec des étiquettes. À l'intérieur, la porte a été polie par des paumes jusqu'à briller.",
 		[2]= "Les rayons sont vides. Un bordereau pend à un clou : quarante caisses, par rail, pour Kazan. En travers, au crayon à encre : « Jamais arrivé. Rouslan. » Dans l'armoire de la défense civile, tout est conforme à la liste.",
