@@ -6,7 +6,7 @@ npc= {
 		textList= {
 			[["Mau apa: minum, kerja, atau mengeluh?"]],
 			[["Yang terakhir duduk di situ masih berutang."]],
-			[["Tak boleh utang. Yang sekarat juga tidak. Apalagi mereka."]],
+			[["Tak boleh utang. Yang sekarat pun tak boleh. Apalagi mereka."]],
 			[["Hari ini sepi. Pasti ada yang merencanakan sesuatu."]],
 			[["Pulang juga, dan jumlah kakimu masih sama."]],
 			[["Bersihkan kaki dulu, baru cerita."]],

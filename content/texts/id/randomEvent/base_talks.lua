@@ -4,7 +4,7 @@ boatman_camp_chat= {
 	episode= {
 		[1]= [["Enam belas rumah, sebelas perahu. Kami makan pemberian danau dan tak mendekatkan pencacah Geiger ke situ." Ia mengencangkan simpul dengan gigi. "Di bar mereka akan mencarikanmu pekerjaan. Kerjakan yang benar, dan pedagang akan ingat apa yang dia simpan di bawah bangku."]],
 		[2]= [["Keretanya lewat jembatan, malam hari. Jendelanya dicat putih." Ia memandangi jala. "Ada yang mengerik lubang di catnya. Rendah, setinggi anak kecil."]],
-		[3]= [["Tali tambatnya lebih banyak simpul daripada tali. Kalau-kalau kamu menemukan tali."]],
+		[3]= [["Tali tambatnya lebih banyak simpul daripada tali. Siapa tahu kamu menemukan tali."]],
 		[4]= "Ia menelusuri seluruh tali itu dengan genggaman, mencari bagian yang lapuk, dan agak menyesal karena tak ada.",
 	},
 },

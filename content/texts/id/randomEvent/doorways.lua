@@ -137,7 +137,7 @@ deep_well= {
 		[1]= "Sumurnya bagus tapi tak berember. Air berkilau jauh di bawah, dan di separuh kedalamannya ada kait tertancap di balok, dengan kaleng tergantung.",
 		[2]= "Seseorang menggantung lemak dan sebotol minuman di tempat dingin, untuk hari raya. Kamu mencoba menebak hari raya yang mana.",
 		[3]= "Airnya membuat gigi ngilu. Rasanya seperti dulu.",
-		[4]= "Baloknya licin. Kamu minum sampai puas. Kamu memanjat keluar lewat dinding satunya, jauh dari kaleng itu.",
+		[4]= "Baloknya licin. Kamu minum sampai puas, lalu memanjat keluar lewat dinding satunya, jauh dari kaleng itu.",
 	},
 	choice= {
 		[1]= "Turun dengan tali",

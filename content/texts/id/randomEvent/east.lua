@@ -4,7 +4,7 @@ last_shift= {
 	episode= {
 		[1]= [[Satu tanur di pengecoran masih menyala. Lima lelaki tua menyuapinya perabot. "Kalau dihentikan, isinya membeku," mandornya menjelaskan. "Tak akan bisa dinyalakan lagi." Mereka tak punya apa-apa untuk dicor.]],
 		[2]= "Untuk pertama kali kelimanya tidur bersamaan. Paginya kamu masuk daftar hadir dan dibayar baja.",
-		[3]= [[Mandor memakai kacamata dan menulis kartu kerja. Di dasar panci yang jadi tercetak "Produk No. 1".]],
+		[3]= [[Mandor memakai kacamata dan menulis kartu kerja. Di dasar panci buatan mereka tercetak "Produk No. 1".]],
 	},
 	choice= {
 		[2]= "Gantikan sif malam mereka",

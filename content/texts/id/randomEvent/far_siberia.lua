@@ -137,7 +137,7 @@ forest_midwife= {
 		[1]= [[Seorang pemuda lari keluar dari pondok tanah dan menyambar lengan bajumu. Istrinya mau melahirkan, dan seumur hidup ia operator radio. Mendengar kamu montir, ia berkata, "Syukurlah."]],
 		[2]= "Bayinya perempuan. Kamu menghitung jarinya dan ayahnya memeriksa: lima-lima. Waktu Katya lahir kamu berdiri di bawah jendela dan tak tahu apa-apa soal semua ini.",
 		[3]= "Ibunya hidup. Peti kecilnya kamu buat sendiri, di belakang pondok, pakunya kamu tekan dengan punggung kapak supaya tak ada bunyi ketukan.",
-		[4]= "Satu kilometer terakhir nenek itu kamu gendong. Semuanya sudah berakhir baik tanpa kalian, dan menurut si nenek semuanya dikerjakan dengan salah.",
+		[4]= "Satu kilometer terakhir nenek itu kamu gendong. Semuanya sudah berakhir baik tanpa kalian, dan menurut si nenek semua yang dikerjakan salah.",
 	},
 	choice= {
 		[1]= "Cuci tangan dengan alkohol",
