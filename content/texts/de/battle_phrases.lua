@@ -1,7 +1,7 @@
 return {
 unitPhrase= {
-	[38]= "Sack auf den Boden, dann sehen wir weiter.",
-	[41]= "Die Straße kostet.",
+	[38]= "Rucksack auf den Boden, dann sehen wir weiter.",
+	[41]= "Umsonst ist die Straße nicht.",
 	[17]= "Schöne Stiefel. Meine Größe.",
 	[18]= "Kreist ihn ein, Jungs!",
 	[30]= "Zähl uns. Dann denk nach.",
@@ -29,7 +29,7 @@ unitPhrase= {
 	gang_after_spawn1= "Ohne mich angefangen?",
 	gang_before_attack1= "Stillhalten.",
 	gang_before_attack2= "Nichts Persönliches.",
-	gang_before_attack3= "Vorsicht mit dem Sack, das ist unserer!",
+	gang_before_attack3= "Vorsicht mit dem Rucksack, der gehört uns!",
 	gang_after_attack1= "Nachschlag?",
 	gang_after_attack2= "Das war die Vorspeise.",
 	gang_after_attack_miss1= "Die Sonne hat geblendet.",

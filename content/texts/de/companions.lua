@@ -95,7 +95,7 @@ polar_bear_hunt= {
 	"Beute ist da. Der Bär hat eine neue Narbe, der Wald eine neue Angst.",
 	"Er schläft. Die Beute hat er schon im Bauch.",
 },
-polar_bear_fortress= {"Er hat sie gefunden. Ihn hat man dort auch bemerkt."},
+polar_bear_fortress= {"Er hat die Festung gefunden. Ihn hat man dort auch bemerkt."},
 ally= {
 	raven= {
 		text= "Älter als der Krieg, und das reibt er dir gern unter die Nase. Er nimmt, was glänzt, und manches davon ist nützlich.",

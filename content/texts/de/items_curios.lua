@@ -415,7 +415,7 @@ place_stash_crate= {
 comrade_stuff= {
 	name= "Sachen eines Kameraden",
 	description= "Ein Becher, ein Rasiermesser, Ersatzfußlappen und ein Zettel. Das ist der ganze Mann.",
-	text= "Wenn du das liest, behalte das Rasiermesser, es ist ein gutes. Bring den Rest in die Bar und sag ihnen, dass ich keinem etwas schulde.",
+	text= "Wenn du das liest, behalte das Rasiermesser, es ist ein gutes. Bring den Rest in die Bar und sag dort, dass ich keinem etwas schulde.",
 },
 hazmat= {
 	name= "Institutsanzug",
@@ -445,7 +445,7 @@ shotgun_parts= {
 -- Chests and presents
 premium_starter_set= {
 	name= "Bündel eines Fremden",
-	description= "Gepackt von jemandem, der genau wusste, wie der erste Tag ist. Der Brief dazu steht unter Aufgaben.",
+	description= "Gepackt von jemandem, der genau wusste, wie der erste Tag ist. Den Brief dazu findest du unter Aufgaben.",
 },
 daily_crate1= {
 	name= "Tagesration",

@@ -37,7 +37,7 @@ berdish= {
 },
 steel_spear= {
 	name= "Stahlspeer",
-	description= "Zwei Meter gehärtetes Argument. Geht durch eine Autotür und den, der sie hielt.",
+	description= "Zwei Meter gehärtetes Argument. Geht durch eine Autotür und durch den, der dahinter steht.",
 },
 shock_mace= {
 	name= "Schockkeule",

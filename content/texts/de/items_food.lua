@@ -903,7 +903,7 @@ boar_fat_corpse= {
 },
 rad_boar_corpse= {
 	name= "Verstrahlter Keiler (tot)",
-	description= "Er wühlte genau da, wo die Schilder stehen.",
+	description= "Er wühlte genau da, wo die Warnschilder stehen.",
 },
 boar_mutant_corpse= {
 	name= "Mutantenkeiler (tot)",

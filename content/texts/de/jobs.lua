@@ -3,7 +3,7 @@ return {
 job= {
 	go= "Der Ort ist auf der Karte markiert.",
 	back= "Erledigt. Geh zurück zur Siedlung und hol deinen Lohn.",
-	backOtherwise= "Es lief nicht ganz wie bestellt. Geh zurück zur Siedlung. Sie zahlen weniger und merken es sich länger.",
+	backOtherwise= "Es lief nicht ganz wie bestellt. Geh zurück zur Siedlung. Man zahlt dir weniger und merkt es sich länger.",
 	talk= "Man erwartet dich hier in der Siedlung. Schau bei den Leuten vorbei.",
 	bring= "Besorge, was verlangt wird, und such den Auftraggeber unter den Leuten der Siedlung.",
 	hunt= "Wo du sie findest, ist dem Auftraggeber egal.",
@@ -41,7 +41,7 @@ barQuest= {
 	},
 	loot_details= {
 		name= "Die Pumpe",
-		text= "Die Pumpe steht, und das Wasser kommt eimerweise über anderthalb Kilometer. Der Mechaniker hat aufgeschrieben, was er braucht, und trägt jetzt mit.",
+		text= "Die Pumpe steht still, und das Wasser kommt eimerweise über anderthalb Kilometer. Der Mechaniker hat aufgeschrieben, was er braucht, und trägt jetzt mit.",
 	},
 	order_plan= {
 		name= "Der Beschaffungsplan",
@@ -101,7 +101,7 @@ barQuest= {
 	},
 	hunt_boars= {
 		name= "Die zweite Ernte",
-		text= "Wir setzen die Kartoffeln, und die Wildschweine holen sie heraus. Der Agronom schlug Teilen vor, aber sie halten sich nicht an ihre Hälfte. Das Fleisch gehört dir.",
+		text= "Wir setzen die Kartoffeln, und die Wildschweine holen sie heraus. Der Agronom schlug vor zu teilen, aber sie halten sich nicht an ihre Hälfte. Das Fleisch gehört dir.",
 	},
 	hunt_bandits= {
 		name= "Wegezoll",

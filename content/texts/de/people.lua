@@ -7,8 +7,8 @@ npc= {
 			[1001]= "Das Tor knarrt und lässt dich ein. Rauch, Hunde, fremde Blicke. Hier wohnen Leute.",
 			[1002]= "„Schauen, wählen, tauschen. Pfoten weg von der Ware.“",
 			[1003]= "„Dein Material, meine Hände. Was machen wir?“",
-			[1004]= "Sie kaufen:",
-			[1005]= "Sie fertigen:",
+			[1004]= "Angekauft wird:",
+			[1005]= "Gefertigt wird:",
 			[1006]= "„Was willst du?“",
 		},
 		choice= {

@@ -262,7 +262,7 @@ halloween_frightening= {
 post_halloween_frightening= {
 	name= "Eine Maske zur Unzeit",
 	episode= {
-		[1]= "„Das Fest ist vorbei“, sagt der Barmann mit Blick auf die Wolfsschnauze in deinem Rucksack. „Aber die Kinder fragen, sie führen ein Stück auf. Aus irgendeinem Grund kommen viele Wölfe vor.“",
+		[1]= "„Das Fest ist vorbei“, sagt der Barmann mit Blick auf die Wolfsschnauze in deinem Rucksack. „Aber die Kinder fragen danach, sie führen ein Stück auf. Aus irgendeinem Grund kommen viele Wölfe vor.“",
 		[2]= "Die Maske wird im Laufschritt fortgetragen. Die Gage kommt im Schritttempo und wurde unterwegs offenbar ausgepackt.",
 	},
 	choice= {
@@ -311,7 +311,7 @@ hw_clock_minute= {
 hw_clock_hour= {
 	name= "Die Stunden",
 	episode= {
-		[1]= "Der Wartesaal ist voller Stunden, die Leute hier verbringen wollten. Sie haben alle Bänke besetzt und rücken nicht auf.",
+		[1]= "Der Wartesaal ist voller Stunden, die man hier verbringen wollte. Sie haben alle Bänke besetzt und rücken nicht auf.",
 		[2]= "Von der Bahnhofsuhr fällt ein Zeiger, der wie eine Hand aussieht und auch eine ist. In der Fahrkartenausgabe klingelt das Telefon. „Nehmen Sie sie, Sie werden sie brauchen“, sagt Soja Karlowna. „Ich suche die Nächsten. Geben Sie mir einen Tag.“",
 	},
 	choice= {

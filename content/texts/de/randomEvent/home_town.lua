@@ -31,7 +31,7 @@ home_neighbours= {
 	episode= {
 		[1]= "Bei den Schaschkows ist nicht abgeschlossen. Alles ist aufgeräumt wie vor einem Urlaub. Am Haken hängt dein Garagenschlüssel, im September ausgeliehen. Auf dem Küchenboden steht eine Untertasse. Sie ist leer, und es liegt kein Staub darin.",
 		[2]= "Du stellst die Dose hin, schließt die Tür hinter dir und wartest auf der Treppe. Nach einer Weile fängt auf der anderen Seite jemand an zu schnurren.",
-		[3]= "Im Regal steht eine Dose, beschriftet in Tante Maschas Schrift: „Für Besuch“. Du gehst als Besuch durch.",
+		[3]= "Im Regal steht eine Dose, darauf in Tante Maschas Schrift: „Für Besuch“. Du gehst als Besuch durch.",
 	},
 	choice= {
 		[1]= "Eine offene Dose Fleisch dalassen",

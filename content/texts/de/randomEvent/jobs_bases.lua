@@ -3,7 +3,7 @@ job_order= {
 	name= "Der gemeinsame Topf",
 	episode= {
 		[1]= "„Hast du's? Hinter den Tresen, bevor es einer sieht. Wenn sie es sehen, stehen sie sofort mit ihren Schüsseln an.“",
-		[2]= "In der Kantine ist es an dem Abend still. Jemand fragt, wie das heute heißt. „Abendbrot“, sagt die Köchin.",
+		[2]= "In der Kantine ist es an dem Abend still. Jemand fragt, wie das Gericht heißt. „Abendbrot“, sagt die Köchin.",
 	},
 },
 job_order_medicine= {

@@ -153,7 +153,7 @@ job_gigahive_mother= {
 	name= "Die Brutkammer",
 	episode= {
 		[1]= "Die Brutbiene füllt den Zuschauerraum. In den Logen liegt Brut, vom Kronleuchter tropft Honig.",
-		[2]= "Das Summen sinkt um einen Ton und zerfällt. Eine Sache kannst du wegtragen. Den Rest holen sich bis zum Morgen ihr eigenes Volk.",
+		[2]= "Das Summen sinkt um einen Ton und zerfällt. Eine Sache kannst du wegtragen. Den Rest holt sich bis zum Morgen ihr eigenes Volk.",
 		[3]= "Das Wachs reicht, um eine ganze Straße zu beleuchten. In der Stille hört man es abkühlen.",
 		[4]= "Der Honig ist dunkel und riecht nach Lindenblüten. Irgendwo in der Stadt blühen also noch Linden.",
 	},

@@ -134,7 +134,7 @@ job_camp_defence= {
 	episode= {
 		[1]= "Die Karren stehen im Kreis, die Sensenblätter sind senkrecht aufgesteckt. Die Älteste zeigt zum Waldrand. „Die Baumstümpfe da. Heute früh waren die noch nicht da.“",
 		[2]= "Als es vorbei ist, sieht sie zum Himmel und sagt, noch liege Tau. Die Sensen werden wieder zum Mähen gerichtet.",
-		[3]= "Du hältst die Feuer bis zum Morgen in Gang, und ausnahmsweise schlafen alle. Am Morgen sind die Baumstümpfe fort und suchen sich etwas Dunkleres.",
+		[3]= "Du hältst die Feuer bis zum Morgen in Gang, und ausnahmsweise schlafen alle. Am Morgen sind die Baumstümpfe fort und suchen sich ein dunkleres Plätzchen.",
 	},
 	choice= {
 		[1]= "Zu den Bäumen hinausgehen",
@@ -160,7 +160,7 @@ job_destroy_lair= {
 	episode= {
 		[1]= "Am Durchlass liegen Knochen und ein angenagtes Tragjoch. Tief drinnen hört etwas auf, sich zu kratzen.",
 		[2]= "Du verschließt den Durchlass mit Steinen. Das Joch lehnst du am Pfad an einen Baum. Irgendwem muss es gehören.",
-		[3]= "Die Wölfe verschwinden am anderen Ende und niesen. Zuletzt geht die Wölfin, ein Junges im Maul. In dem Rohr wird ein Jahr lang nichts mehr wohnen.",
+		[3]= "Niesend verschwinden die Wölfe am anderen Ende. Zuletzt geht die Wölfin, ein Junges im Maul. In dem Rohr wird ein Jahr lang nichts mehr wohnen.",
 	},
 	choice= {
 		[1]= "Sich an die Öffnung stellen",

@@ -12,7 +12,7 @@ blue_porch= {
 		[1]= "Den Schlüssel am üblichen Ort suchen",
 		[2]= "Die Tür eindrücken",
 		[3]= "Nicht jetzt",
-		[4]= "Schätzen, wie groß sie jetzt ist, und einen Strich machen",
+		[4]= "Schätzen, wie groß Katja jetzt ist, und einen Strich machen",
 		[5]= "In den Keller gehen",
 	},
 },
@@ -39,7 +39,7 @@ radio_centre= {
 		[3]= "Die Stimme stockt. Papier raschelt. „Wiederholen Sie Ihr Geburtsjahr“, sagt sie, und da ist der Strom alle.",
 		[4]= "Osten, etwas südlich. Du legst ein Lineal auf die Karte, und das Lineal ist nicht lang genug.",
 		[5]= "Die Röhren gehen leicht heraus. Zuletzt schraubst du das Schild „Ruhe, Sendung“ ab.",
-		[6]= "Hier ist alles abgeholt, ordentlich, nach Liste. Wo der Sender stand, sind ein helles Rechteck und ein unterschriebener Arbeitsauftrag.",
+		[6]= "Hier hat man alles abgeholt, ordentlich, nach Liste. Wo der Sender stand, sind ein helles Rechteck und ein unterschriebener Arbeitsauftrag.",
 	},
 	choice= {
 		[1]= "Das Pult mit Batterien betreiben",

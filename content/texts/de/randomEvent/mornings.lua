@@ -140,7 +140,7 @@ bear_at_breakfast= {
 	},
 	choice= {
 		[1]= "Auf einen Topf schlagen",
-		[2]= "Dein Eigentum verteidigen",
+		[2]= "Das eigene Gepäck verteidigen",
 		[3]= "Sich als Gepäckstück ausgeben",
 	},
 },

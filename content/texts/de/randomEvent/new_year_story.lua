@@ -178,7 +178,7 @@ job_new_year_helper_2= {
 	name= "Die Jahrmarktsbude",
 	episode= {
 		[1]= "Ein Eisbärenjunges sitzt im Tutu an der Kette. Die Räuber machen ihm noch einmal den Kasatschok vor. Es sieht interessiert zu. Sie sind recht gut geworden.",
-		[2]= "Die Kette stellt sich als Papierkette heraus, von einem Baum. Das Bärenjunge ist aus Höflichkeit geblieben.",
+		[2]= "Die Kette stellt sich als Papierkette heraus, Baumschmuck. Das Bärenjunge ist aus Höflichkeit geblieben.",
 		[3]= "Du klatschst den Takt, bis sie umfallen. Das Bärenjunge zieht das Tutu aus und folgt dir.",
 	},
 	choice= {
@@ -222,7 +222,7 @@ new_year_helper_4_talk= {
 job_new_year_helper_4= {
 	name= "Ofen am Wegrand",
 	episode= {
-		[1]= "Am Straßenrand steht ein gemauerter Ofen mit hochgezogener Klappe. „Der Hecht ist weggeschwommen“, sagt eine Stimme obendrauf. „Und ohne den Hecht versteh ich das Ding nicht.“ Im Schornstein hat sich etwas ein Nest aus Schnee gebaut und wirft damit.",
+		[1]= "Am Straßenrand steht ein gemauerter Ofen mit hochgezogener Klappe. „Der Hecht ist weggeschwommen“, sagt eine Stimme obendrauf. „Und ohne den Hecht versteh ich das Ding nicht.“ Im Schornstein hat sich etwas ein Nest aus Schnee gebaut und wirft mit Schneebällen.",
 		[2]= "Der Schornstein zieht sofort. Der Ofen tritt von einer Ecke auf die andere und will los. „Nimm ihn“, sagt Jemelja. „Ich steig sowieso nicht ab.“",
 		[3]= "Es liegt am Ofenrost. Der Hecht hatte damit nichts zu tun, er konnte nur gut zureden. Jemelja ist so überrascht, dass er sich aufsetzt.",
 	},

@@ -4,7 +4,7 @@ weather_observer= {
 	episode= {
 		[1]= "Eine alte Frau liest die Geräte in einer Wetterhütte ab. Der Sender ist seit sieben Jahren tot, aber das Buch hat keine Lücke. Die Windfahne klemmt, und auf den Mast kommt die Alte nicht mehr hinauf.",
 		[2]= "Die Fahne schwingt herum. „Nordwest“, sagt sie. „Das hab ich immer eingetragen.“",
-		[3]= "Du machst die Fahne gängig, und auf dem Weg nach unten bricht eine Sprosse. Unter „Besondere Erscheinungen“ kommt ein Eintrag dazu.",
+		[3]= "Du machst die Fahne wieder gängig, und auf dem Weg nach unten bricht eine Sprosse. Unter „Besondere Erscheinungen“ kommt ein Eintrag dazu.",
 		[4]= "Sie findet die Seite. „Nacht, minus vier. Zug nach Süden, ohne Licht. Gesang aus einem Waggon. Sicht gut.“",
 		[5]= "Du musst dafür unterschreiben. Dein Name ist der erste auf der Seite.",
 	},
@@ -137,8 +137,8 @@ road_hut= {
 		[4]= "Es sieht keiner. Die Tür verkeilst du, wie sie war.",
 	},
 	choice= {
-		[1]= "Essen und Brennholz dalassen",
-		[2]= "Essen und das Dach flicken",
+		[1]= "Sich satt essen und Brennholz dalassen",
+		[2]= "Sich satt essen und das Dach flicken",
 		[3]= "Alles nehmen",
 	},
 },

@@ -111,7 +111,7 @@ eleven_minutes= {
 		[1]= "Mitten in der Steppe steht ein Hubschrauber, sauber gewaschen. „Der Treibstoff reicht für elf Minuten“, sagt der Pilot. „Ich habe alles ausgerechnet. In elf Minuten kommt man von hier nirgendwohin.“",
 		[2]= "Auf der Karte ist ein Kreis, so groß wie eine Untertasse, und darin Steppe. Einen Fingerbreit weiter ist ein Dorf unterstrichen. „Mein Bruder“, sagt er. „Vierzehn Minuten.“",
 		[3]= "Die Filter sind sauber, jetzt würde er anspringen. Leichter macht es das für den Piloten nicht.",
-		[4]= "Du lässt den Treibstoff in Kanister ab. Er sieht zu, wie die Nadel fällt, und sein Gesicht glättet sich.",
+		[4]= "Du lässt den Treibstoff in Kanister ab. Der Pilot sieht zu, wie die Nadel fällt, und sein Gesicht glättet sich.",
 		[5]= "Elf Minuten lang dröhnt der Hubschrauber, ohne sich vom Fleck zu rühren. Dann ist es still, und du siehst Leute aus Gräben und Erdhütten aufstehen, einen Kilometer voneinander entfernt. Jeder hat gedacht, er wäre hier der Einzige.",
 		[6]= "Er sieht dich an. Darauf ist er nie gekommen: Er ist Pilot. Du bleibst mit Eimer und Lappen zurück und zählst. In der elften Minute hört das Geräusch auf, sanft, wie es sich gehört.",
 	},

@@ -114,12 +114,12 @@ aurora_radio= {
 	name= "Der Empfang",
 	episode= {
 		[1]= "Im Schnee sitzt ein Mann mit Kopfhörern, die Antenne an einen Drachen gebunden. Wenn der Himmel geleuchtet hat, sagt er, hört man manchmal die andere Seite der Erde. Seine Batterie geht zur Neige.",
-		[2]= "Er gibt dir eine Muschel. Eine Frau zählt in einer unbekannten Sprache etwas auf. Der Stimme nach ist es ein Rezept.",
+		[2]= "Er gibt dir eine Hörmuschel. Eine Frau zählt in einer unbekannten Sprache etwas auf. Der Stimme nach ist es ein Rezept.",
 		[3]= "Nur Knistern. „Aber was für eins“, sagt er. „Das ist nicht unseres.“",
 	},
 	choice= {
 		[1]= "Ihm eine Batterie geben",
-		[2]= "Die alte unterm Arm wärmen",
+		[2]= "Die alte Batterie unterm Arm wärmen",
 		[3]= "In Bewegung bleiben",
 	},
 },

@@ -23,7 +23,7 @@ faina= {
 		[1]= "„Später. Er guckt.“",
 		[2]= "Sie nimmt dich in die Wäschekammer mit und schiebt dir den Ärmel hoch. „Kein Stich. Dacht ich mir. Solche wie dich fressen sie nicht. Und der im Mantel fragt jeden Morgen alle, wie sie geschlafen haben. Zwei sind schon geholt worden. Bald kommt meine Enkelin. Die hatte das Fieber, und die schläft auch gut.“",
 		[3]= "Am nächsten Morgen fragt er, wie man geschlafen hat, und vierzig Leute sagen: wunderbar. Er sieht lange in sein Notizbuch. So viel Mehl hat er nicht.",
-		[4]= "Es wird ein Literglas voll. Am nächsten Morgen kommt der Mann im Mantel frisch herunter, ohne einen Fleck. „Und wie haben Sie geschlafen?“, fragt Faina laut. Er stellt das Glas ab. Mittags ist er aus der Stadt verschwunden.",
+		[4]= "Es wird ein Literglas voll. Am nächsten Morgen kommt der Mann im Mantel frisch herunter, ohne einen einzigen Stich. „Und wie haben Sie geschlafen?“, fragt Faina laut. Er stellt das Glas ab. Mittags ist er aus der Stadt verschwunden.",
 		[5]= "„Ich hab den Preis erhöht, so ganz ohne Wanzen. Das ist meine Enkelin unterm Tisch, sie rechnet.“",
 		[6]= "„Hat die eigenen Leute verpfiffen, damit keiner ihn ansieht. Den Mantel hat er dagelassen. Den näh ich für das Kind um.“",
 	},
@@ -78,7 +78,7 @@ gas_generator_camp= {
 	name= "Das Arbeitslager",
 	episode= {
 		[1]= "Die Baracken sind bis zu den Fenstern ins Moos gesunken. Der Laster steht am Wachhaus, hinterm Fahrerhaus zwei genietete Kessel. Es ist so gearbeitet, dass man die Mütze ziehen möchte.",
-		[2]= "Innen in den Deckel ist gepunzt: „Gebaut von J. Kalniņš, Häftling. An Stjopka von der Wache: Zuerst die UNTERE Klappe, du Dussel, sonst vergast du dich. Danke fürs Brot.“",
+		[2]= "Innen in den Deckel ist gepunzt: „Gebaut von J. Kalniņš, Häftling. An Stjopka von der Wache: Zuerst die UNTERE Klappe, du Dussel, sonst erstickst du am Gas. Danke fürs Brot.“",
 	},
 	choice= {
 		[1]= "Die Schrauben lösen",
@@ -115,7 +115,7 @@ karantin_bus= {
 	episode= {
 		[1]= "Quarantäne dauert vierzig Tage. An der Seite des Busses sind hundertzweiundsechzig Striche. Hinterm Draht ist ein Beet gegraben, eine junge Frau wäscht, und ein Dreijähriger schiebt eine Dose herum.",
 		[2]= "Der Mann wickelt das Tuch auf. „Mit Zwiebel. Sie weiß es noch.“ Er isst nicht. „Man hat mir gesagt, Omsk gibt's nicht mehr. Vier Jahre war ich allein, wirklich. Und da stand sie an der Aufnahme, mit Maske. Sie sah uns drei an und sagte: Quarantäne.“",
-		[3]= "„Der Draht hängt nur an einem Nagel, wir hätten längst gehen können. Sag ihr, ich warte, so lange sie braucht. Nur bräuchte der Kleine Filzstiefel, bevor es kalt wird.“",
+		[3]= "„Der Draht hängt nur an einem Nagel, wir hätten längst gehen können. Sag ihr, ich warte, solange sie braucht. Nur bräuchte der Kleine Filzstiefel, bevor es kalt wird.“",
 	},
 	choice= {
 		[1]= "Ein Gespräch anfangen",
@@ -126,11 +126,11 @@ inna= {
 	episode= {
 		[1]= "„Die Pfannkuchen werden kalt.“",
 		[2]= "„Sie haben mit ihm gesprochen“, sagt sie nach einem einzigen Blick. Der Entlassungsschein liegt ausgefüllt da, bis aufs Datum. „Solange er da drin ist, ist er zu mir zurückgekommen und nur krank. Sie suchen auch jemanden. Haben Sie sich überlegt, was ist, wenn Sie ihn finden?“",
-		[3]= "„Und Sie gehen trotzdem.“ Sie trägt das Datum ein. Ihr geht zusammen zum Bus. Am Draht nimmt sie die Maske ab, und er sagt: „Du hast dir die Haare geschnitten.“",
+		[3]= "„Und Sie gehen trotzdem.“ Sie trägt das Datum ein. Ihr geht zusammen zum Bus. Am Draht nimmt sie die Maske ab, und der Mann sagt: „Du hast dir die Haare geschnitten.“",
 		[4]= "„Welche Größe?“ Sie holt ein kleines Paar vom Schrank, ungetragen, einst zum Hineinwachsen gekauft. In den linken steckt sie den Schein. „Bringen Sie sie hin. Ich kann noch nicht.“",
 		[5]= "„Sie sind gesund und haben Arbeit. Der Junge wird zur Untersuchung gebracht.“ Sie rückt ihre Instrumente gerade. „Öfter als nötig. Ich verordne es.“",
 		[6]= "„Sie haben mit ihm gesprochen“, sagt sie nach einem einzigen Blick. Der Entlassungsschein liegt ausgefüllt da, bis aufs Datum. „Solange er da drin ist, ist er zu mir zurückgekommen und nur krank. Sie haben die Ihren gefunden, höre ich. Waren es noch dieselben?“",
-		[7]= "„Und Sie gehen trotzdem zu ihnen nach Hause.“ Sie trägt das Datum ein. Ihr geht zusammen zum Bus. Am Draht nimmt sie die Maske ab, und er sagt: „Du hast dir die Haare geschnitten.“",
+		[7]= "„Und Sie gehen trotzdem zu ihnen nach Hause.“ Sie trägt das Datum ein. Ihr geht zusammen zum Bus. Am Draht nimmt sie die Maske ab, und der Mann sagt: „Du hast dir die Haare geschnitten.“",
 	},
 	choice= {
 		[1]= "Sagen, dass du das hast",
@@ -160,7 +160,7 @@ semyon= {
 	episode= {
 		[1]= "„Heute sehe ich das Fenster noch. Eilen Sie nicht, aber gehen Sie.“",
 		[2]= "Er dreht sich in die falsche Richtung. „Gestern war Schluss. Macht nichts. Sie erzählen es mir.“ Er streicht über den Plüsch und schlägt die erste Seite auf. „Nun, wer ist das hier?“",
-		[3]= "Eine Frau auf einer blauen Veranda, die in die Sonne blinzelt. Ein kleines Mädchen in der Waschwanne. Dieselbe auf einem Schlitten, ein Schneidezahn fehlt. Er hört sich alle vierzig an. „Ich hatte Söhne“, sagt er. „Aber hören Sie nicht auf. Wie heißt sie?“",
+		[3]= "Eine Frau, die auf einer blauen Veranda in die Sonne blinzelt. Ein kleines Mädchen in der Waschwanne. Dieselbe auf einem Schlitten, ein Schneidezahn fehlt. Er hört sich alle vierzig an. „Ich hatte Söhne“, sagt er. „Aber hören Sie nicht auf. Wie heißt sie?“",
 		[4]= "Er schweigt, dann tastet er nach den Ecken. „Das ist Gagra. Rosa ärgert sich, weil ich so lange scharf stelle. Das ist Mischa mit der Trompete.“ Auf der zehnten Seite ertappst du dich dabei, dass du dich vorbeugst, um besser zu sehen.",
 		[5]= "Die Nachbarn sitzen um ihn herum. Das Album leihen sie sich jetzt reihum für einen Abend, und jeder zeigt die Seinen.",
 	},
@@ -249,7 +249,7 @@ hes_gates= {
 	name= "Der Damm von Bratsk",
 	episode= {
 		[1]= "Die Winde hat zwei Kurbeln. Eine ist blank poliert: Tamara Iwanowna hat es sieben Jahre allein versucht.",
-		[2]= "Der ganze Damm summt. Irgendwo unten dreht sich eine Turbine von selbst. Am Morgen ragt ein Glockenturm aus dem Wasser und dann eine Anhöhe, grau vom Schlick. Schon legen Boote ab. Eins dreht zum Damm.",
+		[2]= "Der ganze Damm summt. Irgendwo unten dreht sich eine Turbine von selbst. Am Morgen ragt ein Glockenturm aus dem Wasser und dann eine Anhöhe, grau vom Schlick. Schon legen Boote ab. Eins hält auf den Damm zu.",
 		[3]= "Prokopi sagt nicht Guten Morgen. „Du hattest einen Plan, wer wo liegt. Die Kreuze sind weg.“ Sie hat ihn bei sich, in Wachstuch, in den Falten durchgescheuert. Er rückt auf der Ruderbank zur Seite.",
 	},
 	choice= {

@@ -79,7 +79,7 @@ soil_museum= {
 	episode= {
 		[1]= "Der Würfel ist heil. Der Deckel ist zurückgeschoben, und der Wächter leert eine Teekanne hinein. „Das Exponat nicht berühren. Ich füttere es seit 1960. Hab sie aus dem Topf vom Gummibaum umgesiedelt, fürs Angeln.“",
 		[2]= "Er schlägt eine Scholle um. Etwas Rosiges, Feuchtes zieht sich in sein Loch zurück. Dir wird klar, dass du auf all diesen Feldern keinen einzigen gesehen hast. „Wieso“, sagt der Wächter, „gibt's draußen keine mehr?“",
-		[3]= "Er zählt dreißig ab, wie Wechselgeld. Zwei tauscht er nach einigem Überlegen aus: Das sind Lieblinge.",
+		[3]= "Er zählt dreißig ab, wie Wechselgeld. Zwei tauscht er nach einigem Überlegen aus: Das sind seine Lieblinge.",
 		[4]= "Er gräbt an drei Stellen und riecht am Spaten. Schweigend geht er zurück. „Und ich hab damit Barsche gefangen“, sagt er und sucht ein größeres Glas.",
 	},
 	choice= {
@@ -94,7 +94,7 @@ lidia= {
 		[2]= "Lidia riecht mit geschlossenen Augen daran. Da bewegt sich die Erde in ihrer Hand. Sie schreit nicht. Sie sagt sehr leise: „Mach die Tür zu.“",
 		[3]= "Einen nach dem anderen legt Lidia sie aus, eine Handbreit auseinander. Sie liegen da. Dann findet einer heraus, wo bei ihm vorn ist, und geht nach unten. „Drei Tage“, sagt Lidia.",
 		[4]= "Ein Posten mit Schrotflinte schützt das Beet vor Saatkrähen. „Zu früh“, sagt Lidia.",
-		[5]= "Die halbe Siedlung ist auf allen vieren. Ein Strohhalm ragt aus der Erde, halb hineingezogen, und daneben ein winziges geringeltes Häufchen. Der Älteste nimmt die Mütze ab.",
+		[5]= "Die halbe Siedlung ist auf allen vieren. Ein Strohhalm ragt aus der Erde, halb hineingezogen, und daneben liegt ein winziges geringeltes Häufchen. Der Älteste nimmt die Mütze ab.",
 		[6]= "„Sie sind einen Meter zehn vorgerückt. Ich habe Pflöcke gesetzt.“",
 	},
 	choice= {
