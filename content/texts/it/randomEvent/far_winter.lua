@@ -2,11 +2,11 @@ return {
 bell_in_blizzard= {
 	name= "La bufera",
 	episode= {
-		[1]= "La bufera arriva di colpo; non ti vedi la mano. Da qualche parte battono su una rotaia. Ti passa accanto, sicuro di sé, un cavallo senza cavaliere, nell'altra direzione.",
+		[1]= "La bufera arriva di colpo; non ti vedi la mano. Da qualche parte qualcuno batte su una rotaia. Un cavallo senza cavaliere ti passa accanto, sicuro di sé, diretto dalla parte opposta.",
 		[2]= "Il cavallo ti porta a un cancello. Esce di corsa una donna, guarda te, la sella vuota, e ti fa entrare lo stesso.",
-		[3]= "A battere la rotaia è il padrone del cavallo, con una gamba rotta. Lo tieni al riparo finché non arrivano i suoi. Continua a dire che quel cavallo è uno scemo.",
-		[4]= "La rotaia pende sola da un palo, e a batterla è il vento. Giri intorno al palo finché non cala.",
-		[5]= "Sotto la neve c'è caldo e silenzio. Quando ti dissotterri, a trenta passi c'è una staccionata.",
+		[3]= "A battere sulla rotaia è il padrone del cavallo: ha una gamba rotta. Lo tieni al riparo finché non arrivano i suoi. Continua a dire che quel cavallo è uno scemo.",
+		[4]= "La rotaia pende sola da un palo, e a batterla è il vento. Giri intorno al palo finché il vento non cala.",
+		[5]= "Sotto la neve c'è caldo e silenzio. Quando riemergi, a trenta passi c'è una staccionata.",
 	},
 	choice= {
 		[1]= "Attaccati alla coda",
@@ -17,10 +17,10 @@ bell_in_blizzard= {
 ice_convoy= {
 	name= "La pista di ghiaccio",
 	episode= {
-		[1]= "Un camion ha le ruote posteriori nel ghiaccio sfondato, e sta gelando dentro. L'autista brucia la ruota di scorta, l'ultima. Il carico è sale per tre insediamenti.",
-		[2]= "Il camion esce con un pezzo di fiume sull'assale. L'autista non riesce a staccare le mani dal volante e ti ringrazia col clacson, con la fronte.",
-		[3]= "In un'ora il sale divora il ghiaccio. Ci vuole un terzo del carico. L'autista riparte muovendo le labbra: sta scegliendo l'insediamento.",
-		[4]= "Mette in fila i ceppi, uno per ogni ora. Basteranno fino al prossimo camion, se ce n'è uno.",
+		[1]= "Un camion ha sfondato il ghiaccio con le ruote posteriori, e il gelo lo sta murando lì. L'autista brucia la ruota di scorta, l'ultima. Il carico è sale per tre insediamenti.",
+		[2]= "Il camion esce con un pezzo di fiume sull'assale. L'autista non riesce a staccare le mani dal volante e ti ringrazia col clacson, premendolo con la fronte.",
+		[3]= "In un'ora il sale divora il ghiaccio. Ci vuole un terzo del carico. L'autista riparte muovendo le labbra: sta scegliendo quale insediamento saltare.",
+		[4]= "Mette in fila i ceppi, uno per ogni ora. Basteranno fino al prossimo camion, se ne passa uno.",
 	},
 	choice= {
 		[1]= "Libera le ruote con l'ascia",
@@ -30,10 +30,10 @@ ice_convoy= {
 	},
 },
 drivers_word= {
-	name= "La voce sulla strada",
+	name= "La voce corre",
 	episode= {
-		[1]= "Un camion che non conosci si ferma di sua iniziativa. L'autista ti confronta con un foglietto sul parasole: la tua descrizione e le parole «dare passaggio». È la copia di una copia.",
-		[2]= "Il riscaldamento ronza e c'è odore di gasolio. Per la prima volta da molto non sogni niente.",
+		[1]= "Un camion che non conosci si ferma di sua iniziativa. L'autista ti confronta con un foglietto sul parasole: la tua descrizione e le parole «dare un passaggio». È la copia di una copia.",
+		[2]= "Il riscaldamento ronza e c'è odore di gasolio. Per la prima volta da molto tempo non sogni niente.",
 		[3]= "Te li dà senza contrattare. A lui risulta che quel camion l'hai tirato fuori dal ghiaccio a braccia.",
 	},
 	choice= {
@@ -44,10 +44,10 @@ drivers_word= {
 frozen_sitter= {
 	name= "L'uomo seduto",
 	episode= {
-		[1]= "Accanto al sentiero siede un uomo in camicia, bianco di brina. Il cappotto di pecora è piegato con cura lì vicino; alla fine si ha sempre caldo. Sulle ciglia la brina si è un po' sciolta.",
-		[2]= "Rinviene e piange per il dolore alle mani. Dice che era stato così bello, e che non se lo dimenticherà. In che senso non lo dice.",
-		[3]= "Si fa rosa, sorride, e muore in un quarto d'ora. Il sangue ha lasciato il cuore per la pelle. Alla stazione c'era un manifesto.",
-		[4]= "A un certo punto ti accorgi che da molto stai ascoltando solo il tuo cuore.",
+		[1]= "Accanto al sentiero siede un uomo in camicia, bianco di brina. Il cappotto di montone è piegato con cura lì vicino; alla fine si ha sempre caldo. Sulle ciglia la brina si è un po' sciolta.",
+		[2]= "Rinviene e piange per il dolore alle mani. Dice che si stava così bene, e che questa non se la dimentica. In che senso, non lo dice.",
+		[3]= "Si fa rosa, sorride, e muore in un quarto d'ora. Il sangue ha lasciato il cuore per la pelle. Alla stazione c'era un manifesto che lo spiegava.",
+		[4]= "A un certo punto ti accorgi che da un pezzo stai ascoltando solo il tuo cuore.",
 		[5]= "Cerchi di non guardare le ciglia. Poteva essere il sole.",
 	},
 	choice= {
@@ -61,29 +61,29 @@ wolf_escort= {
 	name= "La scorta",
 	episode= {
 		[1]= "I lupi ti seguono da stamattina, nella tua traccia, dove fanno meno fatica. Quando ti fermi si siedono. Più avanti la neve si fa più alta.",
-		[2]= "Sotto il pelo sono tutti costole. Prosegui da solo, e continui a voltarti.",
-		[3]= "La vecchia lupa si ferma davanti agli stracci: se li ricorda. I giovani non capiscono cosa ci sia, ma ubbidiscono.",
-		[4]= "Ci pensano su e passano avanti. Ora la traccia la aprono loro, e tu segui. A sera per te resta un po' di alce.",
-		[5]= "Escono dalla traccia anche loro, ai tuoi lati.",
+		[2]= "Sotto il pelo sono solo costole. Prosegui da solo, e continui a voltarti.",
+		[3]= "La vecchia lupa si ferma davanti agli stracci: se li ricorda. I giovani non capiscono cosa ci sia da temere, ma ubbidiscono.",
+		[4]= "Ci pensano su e passano avanti. Ora la traccia la aprono loro, e tu segui. A sera ti hanno avanzato un po' d'alce.",
+		[5]= "Escono dalla traccia anche loro, e ti si mettono ai lati.",
 	},
 	choice= {
 		[1]= "Affrontali finché hai le forze",
 		[2]= "Tendi le bandierine",
 		[3]= "Fatti da parte e lasciali passare",
-		[4]= "Spalle a un albero",
+		[4]= "Mettiti spalle a un albero",
 		[5]= "Sali sull'albero",
 	},
 },
 fish_kill= {
 	name= "Il lago soffoca",
 	episode= {
-		[1]= "Il lago soffoca sotto il ghiaccio. Un vecchio, da solo, apre buchi, e i pesci ci stanno a bocca in su, fitti da prenderli col mestolo. Lui non lo fa, e te lo sconsiglia.",
+		[1]= "Il lago soffoca sotto il ghiaccio. Un vecchio, da solo, apre buchi, e i pesci ci stanno a bocca in su, così fitti che si prenderebbero col mestolo. Lui non lo fa, e te lo sconsiglia.",
 		[2]= "Quaranta buchi, un fascio di canne in ognuno. I pesci scendono. Il vecchio ti dà da mangiare quelli dell'anno scorso, presi onestamente.",
 		[3]= "Non si dibattono. Il vecchio ti gira intorno come a un ceppo e comincia un altro buco.",
 	},
 	choice= {
 		[1]= "Rompi il ghiaccio col piede di porco",
-		[2]= "Fate a turno col suo palo da ghiaccio",
+		[2]= "Dagli il cambio col palo da ghiaccio",
 		[3]= "Usa il mestolo",
 		[4]= "Tira dritto",
 	},
@@ -92,7 +92,7 @@ milk_discs= {
 	name= "Il mercato d'inverno",
 	episode= {
 		[1]= "La merce è esposta su una slitta: latte in dischi, zuppa di cavolo in dischi, pesci in piedi come legna. La donna serve con l'ascia. In un disco c'è una moneta portafortuna, ma non ricorda in quale.",
-		[2]= "La moneta è un pezzo d'oro dello zar. Dice che voleva metterci cinque copechi, ma non ne restano.",
+		[2]= "La moneta è un pezzo d'oro dello zar. Dice che voleva metterci cinque copechi, ma non se ne trovano più.",
 		[3]= "Niente moneta, ma c'è una foglia d'alloro. Dice che vuol dire posta in arrivo.",
 		[4]= "In tre ore l'unico cliente è uno zibellino. Gli fai credito.",
 	},
@@ -105,15 +105,15 @@ milk_discs= {
 steaming_den= {
 	name= "Lo sfiatatoio",
 	episode= {
-		[1]= "Da sotto una radice abbattuta sale vapore, e intorno al buco la neve è gialla. Accanto c'è un ragazzino col fucile del padre. A casa sono in cinque e la cartuccia è una, ed è lì da un bel po'.",
-		[2]= "Ha sparato quando era tutto finito, al cielo. Convenite che il colpo buono era il suo.",
+		[1]= "Da sotto le radici di un albero caduto sale vapore, e intorno al buco la neve è gialla. Accanto c'è un ragazzino col fucile del padre. A casa sono in cinque e la cartuccia è una, e lui aspetta lì da un bel po'.",
+		[2]= "Spara quando è tutto finito, in aria. Convenite che il colpo buono era il suo.",
 		[3]= "Ti segue spiegando per tutta la strada che non aveva paura. Il cane del fucile lo abbassi tu: il dito gli si è gelato sopra.",
-		[4]= "Prima che tu vada si prende una lepre. Il ragazzino calcola quante lepri fanno un orso, e decide di lasciarlo dormire.",
+		[4]= "Prima che tu vada, nel laccio c'è già una lepre. Il ragazzino calcola quante lepri fanno un orso, e decide di lasciarlo dormire.",
 		[5]= "Fai un chilometro aspettando lo sparo. Dopo due non si è ancora sentito.",
 	},
 	choice= {
 		[1]= "Pensaci tu",
-		[2]= "Dagli scatolette e portalo via",
+		[2]= "Dagli delle scatolette e portalo via",
 		[3]= "Insegnagli a mettere i lacci",
 		[4]= "Vattene in silenzio",
 	},
@@ -121,9 +121,9 @@ steaming_den= {
 calendar_feud= {
 	name= "Che giorno è",
 	episode= {
-		[1]= "L'insediamento ha due calendari. Da un lato della strada Capodanno è oggi; dall'altro, tra tre giorni. Per questo non si parlano. Tu sei appena arrivato, e lo chiedono a te.",
+		[1]= "L'insediamento ha due calendari. Da un lato della strada Capodanno è oggi; dall'altro, tra tre giorni. Per questo non si parlano. Tu vieni da fuori, quindi lo chiedono a te.",
 		[2]= "Ti fanno sedere sotto l'albero. Alla finestra di fronte dei bambini guardano attraverso la strada, finché non li tirano via.",
-		[3]= "Il registro lo sai a memoria. Risulta che sbagliano tutti e due, e di parecchio. L'intera strada ti accompagna fuori, unita per la prima volta in cinque anni.",
+		[3]= "Il registro lo sai a memoria. Risulta che sbagliano da tutti e due i lati, e di parecchio. L'intera strada ti accompagna alla porta, unita per la prima volta in cinque anni.",
 		[4]= "A questo non aveva pensato nessuno. Si delibera che valgano anche i giorni in mezzo.",
 	},
 	choice= {

@@ -21,13 +21,13 @@ queen_hive= {
 bee_line= {
 	name= "La via delle api",
 	episode= {
-		[1]= "Su una radura volano api in due corsie, cariche verso est, vuote verso ovest. L'erba sotto è appiccicosa.",
+		[1]= "Sopra una radura le api volano su due corsie, cariche verso est, vuote verso ovest. L'erba sotto è appiccicosa.",
 		[2]= "Dal crinale si vede una collina gialla. Tutte le strade del cielo s'incontrano lì. La segni sulla mappa.",
-		[3]= "In ognuna c'è un litro. Sopra, il traffico non si ferma.",
+		[3]= "In ogni ape c'è un litro. Lassù il traffico non si ferma.",
 		[4]= "Ti inseguono fino a un ruscello e tornano in corsia.",
 	},
 	choice= {
-		[1]= "Scopri dove lo portano",
+		[1]= "Scopri dove portano il carico",
 		[2]= "Abbatti le ritardatarie",
 		[3]= "Aspetta tra i cespugli",
 	},
@@ -35,8 +35,8 @@ bee_line= {
 marked_stash= {
 	name= "Il nascondiglio altrui",
 	episode= {
-		[1]= "Torna tutto: tre intagli, una pietra, e sotto la zolla il coperchio di un bidone del latte. Dal coperchio un filo da pesca va nell'erba.",
-		[2]= "In fondo al filo c'è una granata. Nel bidone, scorte per uno e un biglietto: «Se non sei me, buon appetito».",
+		[1]= "Torna tutto: tre intagli, una pietra, e sotto la zolla il coperchio di un bidone del latte. Dal coperchio parte un filo da pesca, che si perde nell'erba.",
+		[2]= "In fondo al filo c'è una granata. Nel bidone, provviste per uno e un biglietto: «Se non sei me, buon appetito».",
 		[3]= "Uno scatto, un sibilo, silenzio. La spoletta ha preso umidità. Nel bidone è tutto asciutto.",
 		[4]= "Il filo ti scivola. Tu fai in tempo a buttarti a terra; il bidone no. Resta intera una scatoletta.",
 	},
@@ -50,8 +50,8 @@ marked_stash= {
 dead_walker= {
 	name= "Un viandante",
 	episode= {
-		[1]= "Si era seduto sotto la scarpata a cambiarsi le pezze, e lì è rimasto. Uno stivale è tolto. Dal gambale spunta qualcosa di bianco.",
-		[2]= "Una piantina su una carta da tè: un ruscello, tre alberi, una croce. Gli mancava mezza giornata alla croce.",
+		[1]= "Si era seduto sotto la scarpata a cambiarsi le pezze da piedi, e lì è rimasto. Uno stivale se l'era tolto. Dal gambale spunta qualcosa di bianco.",
+		[2]= "Una piantina sulla carta di un pacchetto di tè: un ruscello, tre alberi, una croce. Alla croce gli mancava mezza giornata.",
 		[3]= "Controlli se anche il tuo stivale ti fa male, e stai attento a non sederti.",
 		[4]= "Sotto di lui c'era un coltello. La carta dello stivale la tieni tu, lo stivale lo deponi con lui.",
 	},
@@ -68,12 +68,12 @@ wolf_in_trap= {
 	episode= {
 		[1]= "Il lupo è nella tagliola da giorni: intorno la terra è consumata in un cerchio preciso. Non tira più. Ti guarda le mani.",
 		[2]= "Se ne va su tre zampe e si volta. Ha l'orecchio sinistro strappato. Pare che anche lui prenda nota di te.",
-		[3]= "Ti trapassa il braccio coi denti, non per cattiveria ma perché gli fa male. Poi lascia. Ha un orecchio strappato.",
-		[4]= "Non distoglie lo sguardo. Pesa quanto un cappotto di pecora vuoto.",
+		[3]= "Ti trapassa il braccio coi denti, non per cattiveria ma perché gli fa male. Poi molla la presa. Ha un orecchio strappato.",
+		[4]= "Non distoglie lo sguardo. Pesa quanto un cappotto di montone vuoto.",
 	},
 	choice= {
 		[1]= "Gettagli carne e apri le ganasce mentre mangia",
-		[2]= "Apri le ganasce così",
+		[2]= "Apri le ganasce e basta",
 		[3]= "Finiscilo",
 		[4]= "Tagliola altrui, affari altrui",
 	},

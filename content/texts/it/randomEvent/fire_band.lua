@@ -7,7 +7,7 @@ fire_band= {
 		[3]= "Tre parti, stirate col ferro. «Le prove sono alle sei», dice. «Dall'ottantatré, alle sei».",
 		[4]= "Annuisce, torna alla prima pagina e picchietta sul leggio. Le sedie, a quanto pare, sono pronte.",
 		[5]= "Suonano con quel che c'è. Lui batte ogni pausa fino in fondo, e dove manca qualcuno nessuno ha fretta.",
-		[6]= "È la marcia con cui si parte per un incendio. Alla terza battuta il clarinetto sbaglia, e per un attimo la bacchetta resta in aria. Era lì che suo padre sbagliava sempre. Il capobanda volta pagina.",
+		[6]= "È la marcia con cui si parte per un incendio. Alla terza battuta il clarinetto sbaglia, e per un attimo la bacchetta resta in aria. Era lì che il padre della ragazzina sbagliava sempre. Il capobanda volta pagina.",
 		[7]= "Sulla sedia del clarinetto c'è un cuscino. «Senza, starebbe troppo bassa», dice senza voltarsi.",
 	},
 	choice= {
@@ -28,7 +28,7 @@ band_player= {
 		[3]= "Il clarinettista è morto due inverni fa. Sua figlia ha undici anni e la parte la sa attraverso il muro, errori compresi. Il clarinetto è più lungo delle sue braccia.",
 		[4]= "La porta sotto il braccio, con la campana in giù, e si lascia dietro una scia di fuliggine.",
 		[5]= "Guarda a lungo il foglio. «Ecco a che serve la bacchetta», dice a tutto il palazzo, e si allunga verso il tamburo in cima all'armadio.",
-		[6]= "Prima ti chiede di bussare al muro, tre volte. Così lui le faceva sapere che cominciava.",
+		[6]= "Prima ti chiede di bussare al muro, tre volte. Così suo padre le faceva sapere che cominciava.",
 	},
 	choice= {
 		[1]= "Montagli una canna vera",
