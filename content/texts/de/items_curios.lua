@@ -713,7 +713,7 @@ ball_terem= {
 },
 bear_ball= {
 	name= "Bärenkugel",
-	description= "Der Riese trug sie als Herz. Mit ihr lehrt dich jeder Eiskopf mehr.",
+	description= "Der Riese trug sie als Herz. Mit ihr lernst du an jedem Eiskopf mehr.",
 },
 ice_key= {
 	name= "Eisschlüssel",

@@ -1,7 +1,7 @@
 return {
 stake= {
 	name= "Pfahl",
-	description= "Eine Stange mit Spitze. Hält Zähne am anderen Ende.",
+	description= "Eine Stange mit Spitze. Hält Zähne auf Abstand.",
 },
 nail_club= {
 	name= "Nagelkeule",

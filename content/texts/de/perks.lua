@@ -234,7 +234,7 @@ perkTable= {
 	},
 	sprinter= {
 		name= "Sprinter",
-		text= "Ein, zwei Platten weniger, und du bist zuerst da.",
+		text= "Ein, zwei Panzerplatten weniger, und du bist zuerst da.",
 	},
 	executioner= {
 		name= "Henker",

@@ -269,7 +269,7 @@ ada= {
 },
 pump_start= {
 	episode= {
-		[1]= "„Hundert pump ich los, neunzig kommen an. Geh das Rohr ab. Ich ginge selbst, aber ich kann keinen dalassen: Ich hatte einen Gehilfen, meinen Sohn, und den haben sie mit den anderen, die husteten, vors Tor gesetzt. Vor vier Jahren.“ Sie zieht eine Stopfbuchse nach. „Im Winter.“",
+		[1]= "„Hundert pump ich los, neunzig kommen an. Geh das Rohr ab. Ich ginge selbst, aber ich hab keinen, der hierbleibt: Ich hatte einen Gehilfen, meinen Sohn, und den haben sie mit den anderen, die husteten, vors Tor gesetzt. Vor vier Jahren.“ Sie zieht eine Stopfbuchse nach. „Im Winter.“",
 	},
 	choice= {
 		[1]= "Die Leitung abgehen",
@@ -311,8 +311,8 @@ veterinar_start= {
 veterinar_station= {
 	name= "Die Tierarztstation",
 	episode= {
-		[1]= "Eine Tafel an der Wand zeigt die inneren Organe des Schafs. Über viele Jahre sind mit Bleistift Korrekturen dazugekommen: „beim Menschen weiter links“, „der Mensch hat nur einen“. Unterm Instrumentenschrank raschelt etwas.",
-		[2]= "Die Trommel ist noch versiegelt. Nach einigem Überlegen rollst du auch die Tafel ein.",
+		[1]= "Eine Schautafel an der Wand zeigt die inneren Organe des Schafs. Über viele Jahre sind mit Bleistift Korrekturen dazugekommen: „beim Menschen weiter links“, „der Mensch hat nur einen“. Unterm Instrumentenschrank raschelt etwas.",
+		[2]= "Die Trommel ist noch versiegelt. Nach einigem Überlegen rollst du auch die Schautafel ein.",
 	},
 	choice= {
 		[1]= "Den Schrank verrücken",
@@ -328,9 +328,9 @@ veterinar_camp= {
 		[4]= "Zwei Schellen, dazwischen schneiden. Auf Lecks prüfen. Ein Teil bleibt übrig, wie vorgesehen.",
 	},
 	choice= {
-		[1]= "Die Hände waschen",
-		[2]= "In der Tafel nachsehen",
-		[3]= "Wie bei einem durchgebrannten Schlauch",
+		[1]= "Sich die Hände waschen",
+		[2]= "Auf der Schautafel nachsehen",
+		[3]= "Vorgehen wie bei einem geplatzten Schlauch",
 	},
 },
 veterinar_morning= {

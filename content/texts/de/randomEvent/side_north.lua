@@ -198,7 +198,7 @@ gleb= {
 	episode= {
 		[1]= "Die Schüssel ist schon gefüllt. „Hast du sie?“",
 		[2]= "„Stempelfarbe. Ich saß bei der Kommission, am Bahnhof. Die reichten eine Liste, ich stempelte. Gesehen hab ich keinen, die Luke war zu niedrig.“ Er reibt sich den Daumen. „Nur Adressen.“",
-		[3]= "Du wäschst sie wie einem Kind, Finger für Finger, und führst ihn ans Licht. „So. Sauber.“ Er sieht dich an, nicht seine Hände. „Du musst es wissen“, sagt er. „Du bist einer von denen.“",
+		[3]= "Du wäschst ihm die Hände wie einem Kind, Finger für Finger, und führst ihn ans Licht. „So. Sauber.“ Er sieht dich an, nicht seine Hände. „Du musst es wissen“, sagt er. „Du bist einer von denen.“",
 		[4]= "Deine Straße kennt er nicht; er hatte nur diese Provinz. Aber deren Adressen kann er alle auswendig: Haus, Wohnung, Zugnummer. Bis zum Morgen ist die Wand im Heizkeller voll. Die Seife erwähnt er nicht.",
 		[5]= "Die Haut ist verheilt. „Unterm Nagel ist noch ein Rest. Aber damit kann ich leben.“",
 		[6]= "Zwei Fremde stehen an der Wand und fahren mit dem Finger die Zeilen entlang. Gleb hält ihnen die Lampe. Bis zu den Ellbogen ist er schwarz vom Bleistift.",
@@ -257,7 +257,7 @@ watches_start= {
 watches_shop= {
 	name= "Uhrenreparatur",
 	episode= {
-		[1]= "Du hörst sie schon auf der Straße. Alle zweihundert gehen. Ein etwa elfjähriges Mädchen zieht die unterste Reihe auf, in der anderen Hand eine spitz geschliffene Feile.",
+		[1]= "Du hörst die Uhren schon auf der Straße. Alle zweihundert gehen. Ein etwa elfjähriges Mädchen zieht die unterste Reihe auf, in der anderen Hand eine spitz geschliffene Feile.",
 		[2]= "„Papa hat seine hiergelassen, und sie haben Donnerstag gesagt. Welche es ist, weiß ich nicht. Auf den Schildern stehen Nachnamen, und meinen hab ich vergessen, ich war klein. Also zieh ich alle auf.“",
 		[3]= "Bis zum Ende der Reihe denkt sie nach. Dann hebt sie das ganze Brett von der Wand. „Welcher Tag ist heute?“ Du sagst ihr, dass Donnerstag ist.",
 	},

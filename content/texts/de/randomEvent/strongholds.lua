@@ -57,7 +57,7 @@ beehive= {
 	episode= {
 		[1]= "Drei Stockwerke sind voll Wachs, aus den Fenstern hängen Waben. Das Summen hörst du mit den Zähnen. Die Arbeiterinnen, jede groß wie eine Katze, benutzen die Haustür.",
 		[2]= "Die Wächterinnen hört man nicht mehr. In einem Bad im Erdgeschoss steht der Honig bis zum Wannenrand. Darunter, im Keller, summt etwas Einzelnes, sehr Großes.",
-		[3]= "Der Honig ist dunkel und schmeckt nach Eisen. Kilometerweit gibt es keine Blumen, und du versuchst nicht daran zu denken, woraus sie ihn machen.",
+		[3]= "Der Honig ist dunkel und schmeckt nach Eisen. Kilometerweit gibt es keine Blumen, und du versuchst, nicht daran zu denken, woraus sie ihn machen.",
 		[4]= "Die Brutbiene füllte den ganzen Heizkeller. Die überlebenden Bienen steigen auf und fliegen alle in eine Richtung, geradeaus, als hätten sie etwas zu melden.",
 		[5]= "Auf der Treppe kommst du zu dir, klebrig von Kopf bis Fuß. Der Keller wird von innen mit Wachs versiegelt. Die oberen Stockwerke überlässt man dir.",
 	},
@@ -131,7 +131,7 @@ bandit_fort= {
 		[2]= "Der Stab. Hinter einer Tür mit dem Schild „Anklopfen und melden“ wird ein Safe gerückt. „Hör mal“, sagt eine Stimme. „Seien wir zivilisiert. Du kriegst die Kaserne, ich krieg die Straße.“",
 		[3]= "Er verschwindet durchs Fenster, mit Seesack und Gummibaum. Die Schlüssel liegen auf dem Tisch, mit einer Quittung zum Unterschreiben.",
 		[4]= "Im Safe sind das Siegel der Einheit und ein Register. Jeder, den sie ausgeraubt haben, ist als „freiwilliger Förderer“ eingetragen.",
-		[5]= "Er kämpfte im Ernst und nach Vorschrift. Im Schreibtisch liegt die Mannschaftsliste. Die ersten vierzig Namen wurden in einem einzigen Herbst gestrichen.",
+		[5]= "Der Ataman kämpfte ernsthaft und nach Vorschrift. Im Schreibtisch liegt die Mannschaftsliste. Die ersten vierzig Namen wurden in einem einzigen Herbst gestrichen.",
 	},
 	choice= {
 		[1]= "Das Pförtnerhaus stürmen",
@@ -146,7 +146,7 @@ enemy_camp= {
 	name= "Das Bandenlager",
 	episode= {
 		[1]= "Palisaden, ein Turm, Torflügel von einer Tenne. Drinnen sägt jemand Holz, und bei jedem Zug klirrt eine Kette.",
-		[2]= "„Das dritte Jahr an dieser Säge“, flüstert er durch einen Spalt. „Gib mir was für die Kette, und ich mach ihnen das Pulver nass.“",
+		[2]= "„Das dritte Jahr an dieser Säge“, flüstert der Säger durch einen Spalt. „Gib mir was für die Kette, und ich mach ihnen das Pulver nass.“",
 		[3]= "Der Turm ist leer, das Tor steht offen. Der Säger sägt weiter; keiner hat ihm gesagt, dass er aufhören darf.",
 		[4]= "Kein einziges Gewehr ging los. Der Säger sitzt auf seinem Bock und untersucht seinen Knöchel.",
 		[5]= "„Nach Hause“, sagt er. „Wenn es noch steht.“ Er nimmt nichts mit außer der Säge.",

@@ -4,7 +4,7 @@ truth_window= {
 	episode= {
 		[1]= "Man hat gründlich gesucht; sogar der Fußball ist aufgeschlitzt. Am Fenster steht ein Stativ. In der Küche eine Reihe Dosen: „Reis“, „Mehl“, „Natron“, „Finger weg, Ljusja“.",
 		[2]= "Unterm Parkett liegen Erspartes, eine Uhr und Briefe, die nicht von Ljusja sind. Kein Film. Warja steht die ganze Zeit in der Küche und sieht die Dosen an.",
-		[3]= "„Alle anderen haben sie aufgemacht, nur die nicht. Steht ja drauf, dass man nicht soll.“ Unterm Deckel ist schwarzes Papier und im Papier eine Büchse. Du hältst ihre Hand gerade noch fest: Der Film ist nicht entwickelt.",
+		[3]= "„Alle anderen haben sie aufgemacht, nur die nicht. Steht ja drauf, dass man nicht soll.“ Unterm Deckel ist schwarzes Papier und im Papier eine Filmbüchse. Du hältst ihre Hand gerade noch fest: Der Film ist nicht entwickelt.",
 		[4]= "Die Chemikalien hat man alle mitgenommen. Übrig sind der Mitgliedsausweis eines Moskauer Filmklubs und eine Quittung: Spind Nummer sechs, bezahlt auf zehn Jahre.",
 	},
 	choice= {
@@ -102,7 +102,7 @@ truth_depot= {
 	episode= {
 		[1]= "Der Injektor ist, wo er sein soll, an einer Lok vor der hinteren Wand. Im Führerstand liegt eine Luchsin, groß wie ein Kalb. Unter ihrem Bauch quiekt etwas.",
 		[2]= "Es sind drei Junge. Warja sammelt sie wortlos in ihren Rock und trägt sie bis zum Zug. Die Muttern löst du allein.",
-		[3]= "Du hast eine Viertelstunde und sechs festgerostete Muttern. Ein Junges frisst solange deinen Schnürsenkel. Im Tor schiebt ihr euch aneinander vorbei, die Mutter und du, wie Nachbarn im Treppenhaus.",
+		[3]= "Du hast eine Viertelstunde und sechs festgerostete Muttern. Ein Junges frisst derweil deinen Schnürsenkel. Im Tor schiebt ihr euch aneinander vorbei, die Mutter und du, wie Nachbarn im Treppenhaus.",
 	},
 	choice= {
 		[1]= "Zuerst schießen",

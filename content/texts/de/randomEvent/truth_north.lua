@@ -3,7 +3,7 @@ truth_ramp= {
 	name= "Der Güterbahnsteig",
 	episode= {
 		[1]= "Verladen hat man sie nicht am Bahnhof, sondern hier, wo früher das Erz abging. Am Bahnsteig stehen an die vierzig Kinderschlitten, die Nasen zum Gleis. Im Güterschuppen raschelt etwas.",
-		[2]= "Eurer ist der drittletzte; die Kufe hast du selbst geschweißt. An die Lehne ist ein Fäustling gebunden, damit du ihn erkennst. Der Knoten ist Ninas.",
+		[2]= "Eurer ist der drittletzte; die Kufe hast du selbst geschweißt. An die Lehne ist ein Fäustling gebunden, damit du den Schlitten erkennst. Der Knoten ist Ninas.",
 		[3]= "Unterm Vordach, wo kein Regen hinkommt, mit Kreide: „Sch.“ und ein Pfeil nach Murmansk. Darunter, mit Holzkohle und ganz frisch: „Auf dem Eisbrecher leben Leute. Dreimal klopfen.“",
 		[4]= "Hier kam hinein, was nicht in den einen Koffer passte. Die Ratten haben gefressen, was ging. Die Dosen haben sie nur herumgerollt.",
 		[5]= "Am letzten Pfosten steht eine Kanne mit Zwieback. Du nimmst den Zwieback und stellst die Kanne genau so zurück, wie sie stand.",
@@ -85,7 +85,7 @@ truth_gallery= {
 		[1]= "An der Wand stehen Leute, blass wie Papier, und halten gegen das Licht die Arme vors Gesicht. Der Junge sitzt in der Mitte, in drei Decken gewickelt. „Noch zwei gerettet“, flüstert jemand. „Schließt hinter ihnen ab.“",
 		[2]= "Sie kämpfen, damit ihr nicht in den Tod hinauslauft, und sie kämpfen ernsthaft. Im Tageslicht tastet der Fährmann seinen Sohn nach Schäden ab, gibt ihm eine Kopfnuss und tastet noch mal.",
 		[3]= "Du sagst es wie immer: Temperatur, Wind, Bewölkung. Stille. „Und Niederschlag?“, fragt eine alte Frau. „Welche Farbe?“ Sie glauben dir nicht, aber sie würden gern mehr hören.",
-		[4]= "Die alte Frau kommt mit bis zur Tür, um es zu prüfen. Sie steht mit geschlossenen Augen im Nieselregen. „Gewöhnlicher“, sagt sie über die Schulter, und im Dunkeln fangen sie an zu packen.",
+		[4]= "Die alte Frau kommt mit bis zur Tür, um es zu prüfen. Sie steht mit geschlossenen Augen im Nieselregen. „Ganz gewöhnlicher“, sagt sie über die Schulter, und im Dunkeln fangen sie an zu packen.",
 		[5]= "„Euer Zug hat hinter Segescha gehalten“, sagt der Fährmann mitten auf dem Fluss. „Ein kleines Mädchen haben sie rausgesetzt. Die ist immer noch da. Ich bring ihr Fisch, ich hab sie zu uns eingeladen. Sie will nicht.“",
 	},
 	choice= {
@@ -137,7 +137,7 @@ truth_feldsher= {
 		[4]= "Sie geht ins Haus und bringt heraus, was sie gegen Krankheiten hat. „Mit meinem eigenen Schaffell“, sagt sie. „Für den Verlust gab es einen Verweis.“",
 		[5]= "„Doktor Lanina hat sie gesehen. Die kam danach nach Leningrad und hat alles auf Band gesprochen. Nimm mein Fahrrad, ich bin genug gefahren. Und lass das Mädchen bei uns. Hier gibt's eine Schule und eine Kuh.“ Warja steht vor dem Tor und hört alles.",
 		[6]= "Warja ist noch nie gefragt worden. Sie geht die Kuh ansehen, sieht sie sich gründlich an und kommt zurück. „Sie ist gut“, sagt sie. „Gehen wir.“",
-		[7]= "Sie setzt sich. Du gehst drei Kilometer und drehst dich um: zwei Schritte hinter dir. „‚Gleich‘ ist um“, sagt Warja und dann bis zum Abend nichts mehr.",
+		[7]= "Warja setzt sich. Du gehst drei Kilometer und drehst dich um: zwei Schritte hinter dir. „‚Gleich‘ ist um“, sagt Warja und dann bis zum Abend nichts mehr.",
 	},
 	choice= {
 		[1]= "Ihr die Liste zeigen",
@@ -153,7 +153,7 @@ truth_doctor= {
 	episode= {
 		[1]= "An der Tür sind ein Schild „Lanina“ und ein Zettel: „Nicht eintreten, ich bin ansteckend.“ Das Schlüsselloch ist von drüben mit Pflaster verklebt. Im Korridor schlafen Hunde.",
 		[2]= "Die Ärztin hat sich auf die Liege gelegt und die Schuhe ausgezogen. Auf dem Tisch liegt die Fieberkurve, die sie bis zum achten Tag von sich selbst führte. Daneben ein Diktiergerät; die Batterien sind herausgenommen und eingewickelt, damit sie nicht auslaufen.",
-		[3]= "Unter der Liege findest du ihre Tasche, gepackt für einen Hausbesuch. Warja trägt die Schuhe und stellt sie an den Hügel, die Spitzen zum Tor.",
+		[3]= "Unter der Liege findest du ihre Tasche, gepackt für einen Hausbesuch. Warja trägt die Schuhe und stellt sie an den Grabhügel, die Spitzen zum Tor.",
 		[4]= "Den Zettel an der Tür lässt du hängen. Sonst gehört ihr hier nichts mehr.",
 	},
 	choice= {
