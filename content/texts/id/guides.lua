@@ -23,7 +23,7 @@ newAdvices= {
 	"Haus datang sebelum lapar, dan tak sabaran.",
 	"Ambil air di tepian dan sumur. Di musim dingin, cairkan es.",
 	"Rebus atau saring air kotor. Kalau tidak, air itu keluar lagi membawa kesehatanmu.",
-	"Berjalan, menggeledah, dan menebang menguras tenaga. Tanpanya kamu tak bisa menggeledah atau berburu.",
+	"Berjalan, menggeledah, dan menebang menguras tenaga. Tanpa tenaga kamu tak bisa menggeledah atau berburu.",
 	"Tidur memulihkan tenaga. Di dekat api lebih nyenyak.",
 	"Radiasi menumpuk di tanah tercemar. Panel bawah menunjukkan dosismu dan tambahannya tiap jam.",
 	"Lewat seratus, penyakit radiasi mulai menyerang. Tiap seratus berikutnya memperparahnya.",

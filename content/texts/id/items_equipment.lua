@@ -88,7 +88,7 @@ homemade_rifle= {
 },
 izh= {
 	name= "Senapan sebar IZh",
-	description= "Satu laras, satu kesempatan. Dulu ada di balik pintu separuh pondok desa.",
+	description= "Satu laras, satu kesempatan. Dulu separuh pondok desa menyimpannya di balik pintu.",
 },
 izh_short= {
 	name= "IZh laras pendek",

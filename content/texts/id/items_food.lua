@@ -983,7 +983,7 @@ bee_worker_corpse= {
 },
 bee_soldier_corpse= {
 	name= "Bangkai lebah prajurit",
-	description= "Jenis ini bisa menyengat dua kali. Sudah ia lakukan.",
+	description= "Jenis ini bisa menyengat dua kali. Itu pun sudah ia lakukan.",
 },
 bee_guard_corpse= {
 	name= "Bangkai lebah penjaga",

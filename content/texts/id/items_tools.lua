@@ -820,7 +820,7 @@ daredevil= {
 },
 vintage_car= {
 	name= "Mobil antik",
-	description= "Krom, kulit, dan injakan samping. Ia selamat dari dua perang dan semua pemiliknya.",
+	description= "Krom, kulit, dan injakan samping. Ia lebih panjang umur daripada dua perang dan semua pemiliknya.",
 },
 ny_oven_vehicle= {
 	name= "Tungku berjalan",

@@ -117,7 +117,7 @@ enemies= {
 -- Met on the road at the New Year
 iceToll= {
 	meet= "Kepala begal es melintangkan kereta salju di jalan dan menarik upeti: satu lagu per kepala. Tak seorang pun ia loloskan, sebab tak ada yang menyanyikannya dengan benar.",
-	won= [[Ia hancur berkeping-keping, dan keping terbesar berkata: "Sampai musim beku berikutnya." Yang lain sudah saling mencari.]],
+	won= [[Ia hancur berkeping-keping, dan keping terbesar berkata: "Sampai musim dingin berikutnya." Yang lain sudah saling mencari.]],
 	fight= "Nyanyikan dengan caramu",
 },
 iceFortress= {

@@ -1,5 +1,5 @@
 return {
-noStore= "Versi permainan ini tak menjual apa pun dengan uang sungguhan. Tutup botol harus diperoleh: tiap lima level datang kiriman lewat pos.",
+noStore= "Versi permainan ini tak menjual apa pun dengan uang sungguhan. Tutup botol didapat dengan bermain: tiap lima level datang kiriman lewat pos.",
 notSoldHere= "Tak dijual di sini",
 adviceTapItem= "Pilih barang untuk melihat keterangannya",
 shopPopupYookassa1= {"Bayar pakai kartu", "Pembelian kini dibayar dengan kartu bank, dalam rubel.", "Kamu akan dimintai alamat surel untuk pengiriman kuitansi."},

@@ -160,7 +160,7 @@ emba_bell= {
 	episode= {
 		[1]= "Jantung miselium tergantung di silo, di tempat yang mestinya diisi kapal antariksa. Panelnya di sisi seberang. Di antara kamu dan panel itu Tolik bangkit untuk terakhir kali.",
 		[2]= [[Di panel ada katup tangki herbisida dan tombol bel. Veniamin Karlovich datang sendiri, bertopi. "Racun lebih pasti," katanya. "Saya wajib mengatakannya."]],
-		[3]= "Putihnya berubah kelabu dari bawah ke atas. Ia mencatat jamnya. Lalu ia memintamu menunggu, dan berjalan ke gedung utama untuk mematikan komputer.",
+		[3]= "Putihnya berubah kelabu dari bawah ke atas. Veniamin Karlovich mencatat jamnya. Lalu ia memintamu menunggu, dan berjalan ke gedung utama untuk mematikan komputer.",
 		[4]= "Bel berdering ke seluruh stepa. Mereka melepas jas lab, menggantungnya di apa saja yang ada, dan luruh di tempat berdirinya. Jamur kecil itu keluar terakhir dan mematikan lampu. Veniamin Karlovich membukakan pintu untuknya.",
 	},
 	choice= {
@@ -218,7 +218,7 @@ job_emba_double= {
 	episode= {
 		[1]= "Apimu yang kemarin menyala lagi, disusun persis caramu. Seseorang duduk di dekatnya membelakangimu, menambal sepatu yang tidak bolong.",
 		[2]= "Pisaunya pisaumu, cara memegangnya caramu, dan bekas lukamu ada di tangan yang salah. Di sakunya ada daftar dengan tulisanmu: garam, benang, korek api. Korek apinya dicoret.",
-		[3]= "Kalian duduk di situ sampai pagi, dia menambal, kamu menambal. Pukul enam ia bangkit dan berangkat kerja, lurus menyeberangi sungai, dan air menutup di atas topinya.",
+		[3]= "Kalian duduk di situ sampai pagi, dia menambal, kamu menambal. Pukul enam ia bangkit dan berangkat kerja, lurus menyeberangi sungai, sampai air menelan topinya.",
 	},
 	choice= {
 		[1]= "Sapa dia",

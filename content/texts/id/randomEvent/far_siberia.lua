@@ -19,7 +19,7 @@ cedar_mallet= {
 	episode= {
 		[1]= "Seseorang memanggilmu dengan sopan dari atas pohon cedar. Sudah sejak kemarin ia di sana. Di bawah pohon seekor beruang memakan hasil panennya, langsung dari karung, segenggam-segenggam.",
 		[2]= [[Ia turun dan pertama-tama menengok karungnya. "Tiga tahun aku kenal dia," katanya. "Dia selalu menyisakan separuh."]],
-		[3]= "Beruang itu mengejar stoplesnya. Lelaki itu turun masih dalam bentuk duduknya, dan berterima kasih tanpa bisa lurus.",
+		[3]= "Beruang itu mengejar stoplesnya. Lelaki itu turun masih dalam posisi duduk, dan berterima kasih tanpa bisa meluruskan badan.",
 		[4]= "Ternyata ia mantan jaksa. Waktu beruangnya pergi, kamu sudah tahu tentang dirinya lebih banyak daripada yang mau ia ceritakan di tanah.",
 	},
 	choice= {

@@ -74,7 +74,7 @@ physicists_cart= {
 	name= "Para pemukim",
 	episode= {
 		[1]= "Iring-iringan: gerobak beroda pesawat, semua kusirnya berkacamata. Sersan yang kamu kenal memberi hormat. Gara-gara strip-stripmu, kota itu mematikan reaktor dan mengadakan pemungutan suara.",
-		[2]= "Dua doktor sains mencatat sisi mana dari benih yang di atas. Mereka membayar dengan apa yang banyak mereka punya.",
+		[2]= "Dua doktor sains mencatat sisi benih mana yang harus di atas. Mereka membayar dengan apa yang banyak mereka punya.",
 		[3]= "Kalung kudanya terpasang terbalik, sesuai perhitungan. Kuda-kuda memandangimu pergi.",
 		[4]= [["Di jalan sebelas orang meninggal," kata sersan. "Dua lahir. Di sana dulu tak ada yang lahir."]],
 	},
