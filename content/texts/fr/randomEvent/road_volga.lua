@@ -77,8 +77,8 @@ flour_buyer= {
 	episode= {
 		[1]= "Un homme poli, avec balance et formulaires, demande si tu as été malade à l'automne quatre-vingt-trois. Dans son camion, des sacs de farine et un banc à sangles.",
 		[2]= "« Dommage, dit-il. Et quelqu'un que vous connaîtriez ? » Il te laisse un formulaire. La case du nom est vide ; le reste est déjà rempli.",
-		[3]= "Une fille de dix ans est sous le banc. Elle ne veut pas rentrer : chez elle, on a déjà été payé. Tu lui montres la route de chez sa tante.",
-		[4]= "Tu décris en détail la route du marais. Il te remercie et verse une avance.",
+		[3]= "Une fille de dix ans est sous le banc. Elle ne veut pas rentrer : les siens ont déjà été payés. Tu lui montres la route qui mène chez sa tante.",
+		[4]= "Tu décris en détail la route du marais. Il te remercie et te verse une avance.",
 	},
 	choice= {
 		[1]= "Dire que non",
@@ -89,11 +89,11 @@ flour_buyer= {
 buyer_returns= {
 	name= "Le déficit",
 	episode= {
-		[1]= "Un camion que tu connais, croûté de boue sèche jusqu'au toit. « L'avance, dit l'approvisionneur. C'est sur mon compte. » Les gardes ont déjà sauté à terre.",
+		[1]= "Un camion que tu connais, couvert de boue sèche jusqu'au toit. « L'avance, dit l'approvisionneur. C'est sur mon compte. » Les gardes ont déjà sauté à terre.",
 		[2]= "Il pèse, rédige un reçu et se déride. Du marais, il ne demande rien ; ce n'est pas dans ses livres.",
 		[3]= "Dans son dossier, il y a quarante formulaires avec des noms. Ils brûlent bien.",
 		[4]= "On ne te tire pas dessus. Les cartouches aussi sont sur son compte.",
-		[5]= "Derrière les barbelés, un baraquement de quarante couchettes, faites, et personne dedans encore. Le milicien trouve celle qui porte son nom et prend la couverture.",
+		[5]= "Derrière les barbelés, un baraquement de quarante couchettes, toutes faites, encore vides. Le milicien trouve celle qui porte son nom et prend la couverture.",
 	},
 	choice= {
 		[1]= "Rendre la farine",
@@ -119,7 +119,7 @@ deserter_tank= {
 	name= "L'équipage",
 	episode= {
 		[1]= "La tourelle d'un char enfoui tourne pour te suivre. Des couches sèchent sur le canon. « Halte, dit la trappe. Tu as une batterie ? »",
-		[2]= "Dedans, une ampoule s'allume, et une voix d'enfant dit « Oh ». On te paie sur le râtelier à munitions.",
+		[2]= "Dedans, une ampoule s'allume, et une voix d'enfant dit « Oh ». On te paie en munitions, prises au râtelier.",
 		[3]= "« Des bergeronnettes, soupire la trappe. On est hors de combat jusqu'à l'envol. Garde ça pour toi. »",
 		[4]= "Il y a assez de courant pour une face de disque. À l'oreille, ils dansent assis.",
 	},

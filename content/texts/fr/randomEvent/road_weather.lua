@@ -2,10 +2,10 @@ return {
 ice_lorry= {
 	name= "Sous la glace",
 	episode= {
-		[1]= "La glace est claire, et dessous, il y a un camion. À l'arrière, les caisses sont à un mètre. Au-dessus de la cabine, la glace est plus sombre et fait tic-tac.",
+		[1]= "La glace est claire, et dessous, il y a un camion. À l'arrière, les caisses sont à un mètre. Au-dessus de la cabine, la glace est plus sombre et craque à petits coups.",
 		[2]= "La caisse vient à grand-peine. Tout le chargement était du poisson en boîte. À destination d'un lac.",
 		[3]= "À la deuxième boîte, ton bras ne répond plus. Derrière la vitre, le chauffeur regarde sans reproche.",
-		[4]= "C'était mince plus loin que tu ne pensais. Tes habits sont raides avant que tu aies couru à la rive.",
+		[4]= "La glace mince allait plus loin que tu ne pensais. Tes habits sont raides avant que tu aies couru à la rive.",
 	},
 	choice= {
 		[1]= "T'encorder et tailler par le côté",
@@ -50,7 +50,7 @@ ball_lightning= {
 		[1]= "Après un coup de tonnerre, une boule lumineuse grosse comme un poing goutte d'un fil. Elle flotte vers toi contre le vent, intéressée par le fer de ton sac.",
 		[2]= "Elle tourne autour de toi comme un client et s'en va. Tes cheveux mettent du temps à retomber.",
 		[3]= "Une détonation. Tu es couché dans une flaque, et une botte se tient debout toute seule.",
-		[4]= "Elle lui court après comme un chiot. Il reste sur le sable un gâteau de verre.",
+		[4]= "Elle court après la ferraille comme un chiot. Il reste sur le sable un gâteau de verre.",
 	},
 	choice= {
 		[1]= "Retenir ton souffle",
@@ -60,7 +60,7 @@ ball_lightning= {
 sun_struck= {
 	name= "La vitre",
 	episode= {
-		[1]= "Un homme porte une vitre sur son dos, dans la chaleur, intacte. Il la porte depuis neuf jours, pour sa femme. Il a cessé de transpirer, et ses propos s'égarent.",
+		[1]= "En pleine chaleur, un homme porte sur son dos une vitre intacte. Il la porte depuis neuf jours, pour sa femme. Il a cessé de transpirer, et ses propos s'égarent.",
 		[2]= "L'ombre, il la laisse à la vitre. Depuis sept ans, ils ont une vessie de bœuf à la fenêtre, et sa femme aime voir qui arrive.",
 		[3]= "Tu l'amènes à bon port. Sa femme vous regarde tous les deux à travers la vitre, avant même qu'elle soit posée, et dit : « Ils arrivent. »",
 		[4]= "Juste au portail, ta cheville tourne. Il ramasse le plus gros morceau. « Ça ira pour le vasistas », dit-il.",
@@ -77,12 +77,12 @@ mushroom_lady= {
 		[1]= "Une vieille femme a étalé des champignons sur un châle, en deux tas. « Ceux-là sont d'avant-guerre, et ceux-là, ce sont les nouveaux. Les nouveaux, je ne les ai pas goûtés moi-même, mais il faudrait bien savoir. » Elle te regarde avec espoir.",
 		[2]= "Une demi-heure durant, elle observe tes pupilles, puis fait un nœud au châle : comestible.",
 		[3]= "« Ah, ah », dit-elle. Elle a le remède tout prêt.",
-		[4]= "Du tas d'avant-guerre, tu ôtes deux vénéneux. Elle en mange depuis quarante ans et se vexe.",
+		[4]= "Du tas d'avant-guerre, tu ôtes deux champignons vénéneux. Elle en mange depuis quarante ans et se vexe.",
 	},
 	choice= {
 		[1]= "Goûter un nouveau",
 		[2]= "Trier le tas toi-même",
-		[4]= "Invoquer ton estomac",
+		[4]= "Prétexter ton estomac",
 	},
 },
 ski_track= {
@@ -95,13 +95,13 @@ ski_track= {
 	choice= {
 		[1]= "Faire un traîneau",
 		[2]= "Les porter tous les deux",
-		[3]= "Prendre le bidon et envoyer des gens",
+		[3]= "Prendre le bidon et lui envoyer du secours",
 	},
 },
 baker_summer= {
 	name= "Le levain",
 	episode= {
-		[1]= "Un homme arrive en boitant, un bidon sur le dos. La jambe s'est ressoudée de travers. Il porte le levain de village en village, et partout, maintenant, on l'appelle le Mécanicien : dur à tuer, et qui ne dit jamais un mot.",
+		[1]= "Un homme arrive en boitant, un bidon sur le dos. La jambe s'est ressoudée de travers. Il porte le levain de village en village, et partout, maintenant, ce levain s'appelle le Mécanicien : dur à tuer, et jamais un mot.",
 		[2]= "Vous faites cuire le pain dans un seau, au bord de la route. L'odeur fait sortir des bois un homme armé d'un fusil, et il fait la queue.",
 		[3]= "« Elle annonce le temps », dit-il, et il te rompt le croûton.",
 	},

@@ -36,7 +36,7 @@ red_forest= {
 	choice= {
 		[1]= "Lui donner une pile",
 		[2]= "L'aider pour les fanions",
-		[3]= "Demander la sortie et la prendre",
+		[3]= "Demander par où sortir, et sortir",
 	},
 },
 hot_column= {
@@ -44,7 +44,7 @@ hot_column= {
 	episode= {
 		[1]= "Des camions de pompiers sont rangés en lignes droites, tout neufs. Personne n'y a pris ne serait-ce qu'une roue. Entre les rangs, l'herbe ne pousse pas.",
 		[2]= "Les écrous tournent comme graissés d'hier. Même la rouille ne vit pas ici.",
-		[3]= "La trousse médicale contient tout ce qu'on aurait dû leur donner. Le plomb est intact.",
+		[3]= "La trousse médicale contient tout ce qu'on aurait dû donner aux pompiers. Le scellé est intact.",
 		[4]= "Sur le dernier camion, au doigt dans la poussière : « Bravo, mon gars. »",
 	},
 	choice= {
@@ -59,21 +59,21 @@ bear_cub= {
 		[1]= "Un ourson marche à reculons dans une clairière, un bidon à lait sur la tête. Le bidon résonne. Pas de mère en vue pour l'instant.",
 		[2]= "Pop. Il te regarde avec horreur et détale. Ce qu'il cherchait est encore au fond.",
 		[3]= "Le bidon vient, et l'ourson braille à pleine voix. La mère te trouve avec le bidon dans les mains.",
-		[4]= "L'ourson est dans un arbre et attend qu'elle se relève.",
+		[4]= "L'ourson est dans un arbre et attend que sa mère se relève.",
 		[5]= "Quatre heures durant, elle te dit d'en bas ce qu'elle pense. Puis elle flanque une claque à son fils et le ramène à la maison.",
 	},
 	choice= {
 		[1]= "Lui graisser les oreilles",
 		[2]= "T'arc-bouter et tirer",
-		[3]= "Partir tant que ça dure",
+		[3]= "Partir avant qu'elle n'arrive",
 		[4]= "Te défendre",
-		[5]= "Monter à un pin",
+		[5]= "Grimper à un pin",
 	},
 },
 bog_pilot= {
 	name= "L'aviateur",
 	episode= {
-		[1]= "Le marais a recraché un chasseur de l'autre guerre, celle d'avant. Le pilote est entier dans sa cabine, brun comme du thé. Il a une vingtaine d'années.",
+		[1]= "Le marais a recraché un avion de chasse de l'autre guerre, celle d'avant. Le pilote est entier dans sa cabine, brun comme du thé. Il a une vingtaine d'années.",
 		[2]= "Tu écris son nom sur une pale d'hélice. C'est étrange d'enterrer quelqu'un qui a eu droit à sa propre mort.",
 		[3]= "Dans le moteur, l'huile est encore jaune. Tu n'arrêtes pas de t'excuser en travaillant.",
 		[4]= "« Mais au moins, maman, après nous, il n'y aura plus jamais de… » Le reste de l'encre a coulé.",
@@ -87,7 +87,7 @@ bog_pilot= {
 boar_tree= {
 	name= "En haut du chêne",
 	episode= {
-		[1]= "« Attention », dit quelqu'un au-dessus de toi. Un chasseur est assis sur une branche, depuis deux jours. Son fusil est sous l'arbre, et un sanglier est couché sur le fusil.",
+		[1]= "« Attention », dit quelqu'un au-dessus de toi. Un chasseur est assis sur une branche depuis hier. Son fusil est sous l'arbre, et un sanglier est couché sur le fusil.",
 		[2]= "Il descend et te prie de dire, si jamais on demande, que c'est lui qui rabattait.",
 		[3]= "Le sanglier s'éloigne en mâchonnant. Le chasseur le met en joue et abaisse le canon. Il s'y est habitué.",
 		[4]= "Maintenant, c'est toi qui es dans l'arbre. Le chasseur, il faut le reconnaître, revient avec sa femme, qui chasse le sanglier à coups de torchon.",
@@ -109,7 +109,7 @@ bird_cliff= {
 	choice= {
 		[1]= "Descendre avec ta corde",
 		[2]= "Te fier à celle qui est là",
-		[3]= "Épargner ton cou",
+		[3]= "Ne pas risquer ta peau",
 	},
 },
 fox_mitten= {

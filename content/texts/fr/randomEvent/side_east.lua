@@ -10,7 +10,7 @@ klops_start= {
 klops_store= {
 	name= "Le dépôt de la défense civile",
 	episode= {
-		[1]= "Tout ce qui aurait pu sauver la ville est ici, conforme à la liste, dans sa graisse d'usine. La clé était à un homme qui était parti déjeuner.",
+		[1]= "Tout ce qui aurait pu sauver la ville est ici, conforme à la liste, dans sa graisse d'usine. Celui qui avait la clé était parti déjeuner.",
 		[2]= "Sur le lit du gardien, les punaises ont séché en paillettes. L'une vit encore. Elle te monte sur la main, s'arrête un moment, et redescend.",
 	},
 	choice= {
@@ -23,7 +23,7 @@ faina= {
 		[1]= "« Plus tard. Il regarde. »",
 		[2]= "Elle t'emmène dans la lingerie et te relève la manche. « Pas une piqûre. Je m'en doutais. Vous autres, elles n'en veulent pas. Et l'autre, là, avec son pardessus, demande chaque matin à tout le monde s'il a bien dormi. On en a déjà pris deux. Ma petite-fille arrive bientôt. Elle a eu la fièvre, et elle dort bien, elle aussi. »",
 		[3]= "Le lendemain matin, il demande si l'on a bien dormi, et quarante personnes répondent : à merveille. Il regarde longtemps son carnet. Il n'a pas tant de farine.",
-		[4]= "Ça fait un bocal d'un litre. Le lendemain, il descend tout frais, sans une marque. « Et vous, bien dormi ? » demande Faïna bien fort. Il pose son verre. À midi, il a quitté la ville.",
+		[4]= "Tu en remplis un bocal d'un litre. Le lendemain, il descend tout frais, sans une marque. « Et vous, bien dormi ? » demande Faïna bien fort. Il pose son verre. À midi, il a quitté la ville.",
 		[5]= "« J'ai augmenté le prix, vu qu'il n'y a plus de punaises. Sous la table, c'est ma petite-fille, elle fait ses devoirs. »",
 		[6]= "« Il livrait les siens pour que personne ne le regarde, lui. Il a oublié le pardessus. Je le retaillerai pour la petite. »",
 	},
@@ -34,7 +34,7 @@ faina= {
 },
 chickens_start= {
 	episode= {
-		[1]= "« À l'usine, elles sont grosses comme des veaux, maintenant, et un caractère ! Mais chez moi, elles seront bien élevées. Rapporte-moi des œufs couvés. Porte-les sous ta chemise. Et attention qu'ils n'éclosent pas sur toi. »",
+		[1]= "« À l'usine, les poules sont grosses comme des veaux, maintenant, et un caractère ! Mais chez moi, elles seront bien élevées. Rapporte-moi des œufs couvés. Porte-les sous ta chemise. Et attention qu'ils n'éclosent pas sur toi. »",
 	},
 	choice= {
 		[1]= "Aller à l'usine avicole",
@@ -43,8 +43,8 @@ chickens_start= {
 chickens_plant= {
 	name= "L'usine avicole",
 	episode= {
-		[1]= "Le nid est dans la benne d'un camion. Un coq va et vient à côté, te regardant d'un œil, puis de l'autre. La manche de quelqu'un est restée à son ergot.",
-		[2]= "Sept, et tièdes. Tu te boutonnes et marches comme avec une bassine pleine. Dans l'un d'eux, quelqu'un frappe doucement.",
+		[1]= "Le nid est dans la benne d'un camion. Un coq va et vient à côté, te regardant d'un œil, puis de l'autre. La manche de quelqu'un est restée accrochée à son ergot.",
+		[2]= "Sept œufs, encore tièdes. Tu te boutonnes et marches comme avec une bassine pleine. Dans l'un d'eux, quelqu'un frappe doucement.",
 	},
 	choice= {
 		[1]= "Y aller tout droit",
@@ -56,9 +56,9 @@ pasha= {
 	episode= {
 		[1]= "« J'ai lavé la petite auge et tout. »",
 		[2]= "« Ne les sors pas, ils prendraient froid. Marche encore un peu. Seulement, quand ils pépieront, ne les regarde pas dans les yeux. »",
-		[3]= "Tu les poses par terre et recules. Ils te courent après. Tu sors, et ils se jettent contre la porte. « Tu as regardé, dit tante Pacha. Ça y est, maman. Maintenant, sans toi ils ne mangeront pas. »",
+		[3]= "Tu les poses par terre et recules. Ils te courent après. Tu sors, et ils se jettent contre la porte. « Tu as regardé, dit tante Pacha. Ça y est, te voilà maman. Maintenant, sans toi ils ne mangeront pas. »",
 		[4]= "Tu tapes du doigt dans le millet jusqu'à ce qu'ils comprennent. Tu pars la nuit, en chaussettes. « Ils oublieront, chuchote tante Pacha. Une semaine, et ils oublieront. » « Et en sept ans ? » demandes-tu. Elle dit que les poules ne vivent pas si longtemps.",
-		[5]= "Ils y grimpent tous les sept et se taisent. « Il ne leur en faut pas beaucoup, dit tante Pacha. L'odeur, et quelqu'un pour leur dire que tu reviens. »",
+		[5]= "Ils grimpent dessus tous les sept et se taisent. « Il ne leur en faut pas beaucoup, dit tante Pacha. L'odeur, et quelqu'un pour leur dire que tu reviens. »",
 		[6]= "Sept adolescents tout en pattes traversent la cour en trombe, sans un bruit. « Regarde-moi ça, dit tante Pacha. Ils se souviennent. »",
 	},
 	choice= {
@@ -115,7 +115,7 @@ karantin_bus= {
 	episode= {
 		[1]= "Une quarantaine, c'est quarante jours. Sur le flanc du bus, il y a cent soixante-deux traits. Derrière le fil de fer, on a bêché un potager, une jeune femme fait la lessive, et un garçon de trois ans pousse une boîte de conserve.",
 		[2]= "L'homme déballe le torchon. « À l'oignon. Elle s'en souvient. » Il ne mange pas. « On m'avait dit qu'Omsk n'existait plus. Je suis resté seul quatre ans, je vous jure. Et elle était là, à l'accueil, avec un masque. Elle nous a regardés tous les trois et elle a dit : quarantaine. »",
-		[3]= "« Le fil ne tient qu'à un clou, on serait partis depuis longtemps. Dites-lui que j'attendrai le temps qu'il faudra. Seulement, il faudrait au petit des bottes de feutre avant le froid. »",
+		[3]= "« Le fil ne tient qu'à un clou, on aurait pu partir depuis longtemps. Dites-lui que j'attendrai le temps qu'il faudra. Seulement, il faudrait au petit des bottes de feutre avant le froid. »",
 	},
 	choice= {
 		[1]= "Engager la conversation",
@@ -127,8 +127,8 @@ inna= {
 		[1]= "« Les crêpes vont refroidir. »",
 		[2]= "« Vous avez conversé », dit-elle au premier regard. Le bulletin de sortie est rempli, sauf la date. « Tant qu'il est là-bas, il m'est revenu et il est simplement malade. Vous aussi, vous cherchez quelqu'un. Avez-vous pensé à ce qui se passera si vous trouvez ? »",
 		[3]= "« Et vous y allez quand même. » Elle met la date. Vous marchez ensemble jusqu'au bus. Devant le fil de fer, elle ôte son masque, et il dit : « Tu t'es coupé les cheveux. »",
-		[4]= "« Quelle pointure ? » Elle descend de l'armoire une petite paire, jamais portée, achetée un jour pour plus tard. Elle met le bulletin dans la gauche. « Allez-y, vous. Moi, je ne peux pas encore. »",
-		[5]= "« Ils vont bien et travaillent. On amène le garçon pour les visites. » Elle aligne ses instruments. « Plus souvent qu'il n'est nécessaire. C'est moi qui prescris. »",
+		[4]= "« Quelle pointure ? » Elle descend de l'armoire une petite paire, jamais portée, achetée un jour pour plus tard. Elle met le bulletin dans la gauche. « Portez-les, vous. Moi, je ne peux pas encore. »",
+		[5]= "« Ils vont bien et travaillent. On amène le garçon pour les visites. » Elle aligne ses instruments. « Plus souvent qu'il n'est nécessaire. C'est moi qui les prescris. »",
 		[6]= "« Vous avez conversé », dit-elle au premier regard. Le bulletin de sortie est rempli, sauf la date. « Tant qu'il est là-bas, il m'est revenu et il est simplement malade. Vous avez retrouvé les vôtres, à ce qu'on dit. Étaient-ils les mêmes ? »",
 		[7]= "« Et vous rentrez quand même chez eux. » Elle met la date. Vous marchez ensemble jusqu'au bus. Devant le fil de fer, elle ôte son masque, et il dit : « Tu t'es coupé les cheveux. »",
 	},
@@ -140,7 +140,7 @@ inna= {
 },
 photo_album_start= {
 	episode= {
-		[1]= "« Le docteur dit que mes yeux peuvent lâcher d'un jour à l'autre. Pendant sept ans, je ne suis pas allé chercher l'album, je pensais toujours que c'était trop tôt. Peluche bleue, dans le buffet. Je veux l'apprendre bien par cœur. Ce sera tout ce que j'aurai à regarder. »",
+		[1]= "« Le docteur dit que mes yeux peuvent lâcher d'un jour à l'autre. Pendant sept ans, je ne suis pas allé chercher l'album, je pensais toujours que c'était trop tôt. Il est en peluche bleue, dans le buffet. Je veux l'apprendre bien par cœur. Ce sera tout ce que j'aurai à regarder. »",
 	},
 	choice= {
 		[1]= "Aller chercher l'album",
@@ -150,7 +150,7 @@ photo_album_flat= {
 	name= "L'appartement sans toit",
 	episode= {
 		[1]= "Au-dessus du buffet, il y a le ciel. L'album est à sa place, gonflé d'eau. Les coins retiennent quarante rectangles blancs bien nets.",
-		[2]= "Rien ne revient. Une photo a gardé un coin : la sandale de quelqu'un.",
+		[2]= "Rien ne réapparaît. Une photo a gardé un coin : la sandale de quelqu'un.",
 	},
 	choice= {
 		[1]= "Le sécher feuille à feuille au feu",
@@ -159,7 +159,7 @@ photo_album_flat= {
 semyon= {
 	episode= {
 		[1]= "« Aujourd'hui, je vois encore la fenêtre. Ne vous pressez pas, mais allez-y. »",
-		[2]= "Il se tourne du mauvais côté. « C'est parti hier. Ce n'est rien. Vous me raconterez. » Il caresse la peluche et ouvre la première page. « Alors, qui est là ? »",
+		[2]= "Il se tourne du mauvais côté. « Mes yeux ont lâché hier. Ce n'est rien. Vous me raconterez. » Il caresse la peluche et ouvre la première page. « Alors, qui est là ? »",
 		[3]= "Une femme sur un perron bleu, qui cligne des yeux. Une petite fille dans un baquet. La même sur une luge, une dent de devant en moins. Il écoute les quarante. « Moi, j'avais des fils, dit-il. Mais ne vous arrêtez pas. Comment s'appelle-t-elle ? »",
 		[4]= "Il se tait, puis cherche les coins à tâtons. « Ici, c'est Gagra. Roza est fâchée que je mette si longtemps à faire la mise au point. Ici, Micha au clairon. » À la dixième page, tu te surprends à te pencher pour voir.",
 		[5]= "Les voisins sont assis autour de lui. Maintenant, on emprunte l'album à tour de rôle, pour une soirée, et chacun y montre les siens.",
@@ -181,7 +181,7 @@ bear_post= {
 	name= "La borne quarante",
 	episode= {
 		[1]= "Il sort aussitôt, gris et maigre. Il se dresse, tend les pattes et, pédalant sur place, tourne en rond sur un vélo qui n'existe pas. Puis il salue. On lui a limé les dents.",
-		[2]= "Il s'assied et attend le sucre. Dans la boue, derrière lui, il y a d'autres traces, deux fois plus larges, et fraîches. Cet autre-là a compris depuis longtemps que les convois s'arrêtent à cette borne.",
+		[2]= "Il s'assied et attend le sucre. Dans la boue, derrière lui, il y a d'autres traces, deux fois plus larges, et fraîches. L'autre ours a compris depuis longtemps que les convois s'arrêtent à cette borne.",
 		[3]= "Quand c'est fini, le vieux sort en rampant de sous le pont et salue encore, par prudence. Il te suit jusqu'à la porte.",
 		[4]= "Il marche tant que tu applaudis. Le soir, tes paumes brûlent. Les convois n'ont plus de raison de s'arrêter à la borne, et l'autre n'a plus rien à attendre.",
 		[5]= "Il prend le fusil pour un accessoire et, comme on le lui a appris, tombe juste avant le coup. Il te faut tirer encore.",
@@ -190,7 +190,7 @@ bear_post= {
 		[1]= "Applaudir",
 		[2]= "Attendre l'autre",
 		[3]= "Emmener l'artiste loin de la route",
-		[4]= "Abattre celui qu'on paie",
+		[4]= "Abattre celui dont on paie la peau",
 	},
 },
 darya= {
@@ -198,7 +198,7 @@ darya= {
 		[1]= "« Trois convois à l'arrêt. Kansk n'a bientôt plus de sel. »",
 		[2]= "« Alors ? Et la peau ? »",
 		[3]= "Elle sort avec sa carabine. L'ours pédale. « Gocha, dit Daria d'une voix qui n'est pas la sienne. On nous a emmenés te voir en CE2. » Quelqu'un sort déjà un vélo de la réserve.",
-		[4]= "Elle trouve sur le cou l'endroit usé par une collerette à paillettes ; il en reste une. Elle paie comme promis. Pour les autres traces, elle écoute sans te regarder.",
+		[4]= "Elle trouve sur le cou l'endroit usé par une collerette à paillettes ; il en reste une. Elle paie comme promis. Quand tu parles des autres traces, elle écoute sans te regarder.",
 		[5]= "« Il se produit le dimanche. Il mange comme un cheval. Je l'ai inscrit comme cheval. »",
 		[6]= "« On passe sans s'arrêter. À la borne, les charretiers jettent du sucre, ces idiots. »",
 		[7]= "Elle pose l'avant-bras le long de la patte, et la patte est plus longue. « C'est lui. » Puis elle regarde vers le portail, où quelqu'un attend du sucre, assis. « Gocha », dit Daria d'une voix qui n'est pas la sienne.",
@@ -226,7 +226,7 @@ oleg= {
 hes_dam= {
 	name= "Le barrage de Bratsk",
 	episode= {
-		[1]= "L'eau est à ras de la crête. « Rien que vous ? Bon, tant pis. Les vannes sont fermées depuis la guerre ; encore une crue, et ça passe par-dessus. À deux, on peut les lever. » Elle t'emmène de l'autre côté. En bas, dans le lit à sec, des cheminées fument.",
+		[1]= "L'eau est à ras de la crête. « Rien que vous ? demande une femme. Bon, tant pis. Les vannes sont fermées depuis la guerre ; encore une crue, et ça passe par-dessus. À deux, on peut les lever. » Elle t'emmène de l'autre côté. En bas, dans le lit à sec, des cheminées fument.",
 		[2]= "« J'y suis allée. Moi, ils ne m'écouteront pas. » Elle boutonne sa veste. « Ils sont de Padoun. Je les ai déjà noyés une fois, en soixante et un. En fanfare. »",
 	},
 	choice= {
@@ -250,7 +250,7 @@ hes_gates= {
 	episode= {
 		[1]= "Le treuil a deux manivelles. L'une est polie comme un miroir : Tamara Ivanovna essaie seule depuis sept ans.",
 		[2]= "Tout le barrage bourdonne. Quelque part en bas, une turbine tourne toute seule. Au matin, un clocher est sorti de l'eau, puis une butte, grise de vase. Déjà des barques s'éloignent de la rive. L'une tourne vers le barrage.",
-		[3]= "Prokopi ne dit pas bonjour. « Tu avais un plan, de qui est où. Les croix sont parties. » Elle l'a sur elle, dans une toile cirée, usé aux plis. Il lui fait de la place sur le banc.",
+		[3]= "Prokopi ne dit pas bonjour. « Tu avais un plan, avec la place de chacun. Les croix sont parties. » Elle l'a sur elle, dans une toile cirée, usé aux plis. Il lui fait de la place sur le banc.",
 	},
 	choice= {
 		[1]= "Prendre l'autre",
@@ -290,10 +290,10 @@ radio_beacon= {
 radio_midnight= {
 	name= "Le centre radio",
 	episode= {
-		[1]= "La lampe s'emplit d'orange. À minuit, Dikson tape le vent et la pression et, comme toujours, attend trois secondes. La main de Margarita tremble tant qu'elle la cale sous son bras. « Je ne peux pas. Tu sais faire ? »",
+		[1]= "La lampe s'emplit d'une lueur orange. À minuit, Dikson tape le vent et la pression et, comme toujours, attend trois secondes. La main de Margarita tremble tant qu'elle la cale sous son bras. « Je ne peux pas. Tu sais faire ? »",
 		[2]= "Tu envoies : « Bien reçu. » Les ondes se taisent. Puis Dikson, très lentement, te demande de répéter, et après lui, hors de leur tour, les trois autres se bousculent. Margarita ne les note pas. Elle regarde ta main. « Tu traînes sur les traits », dit-elle.",
-		[3]= "Elle descend le livre des abréviations et, à la lettre N, y ajoute celle-là à la main. Puis elle ouvre ton registre et, sous le dernier bulletin, écrit : « Arrivé en personne. »",
-		[4]= "« Mauvais, dit-elle. Sept ans de mauvais. Le neuf février quatre-vingt-neuf, tu n'as pas émis, et j'ai veillé toute la nuit. » Tu dis que tu ne t'étais pas réveillé. Elle te frappe avec le registre.",
+		[3]= "Elle descend le livre des abréviations et, à la lettre N, y ajoute la tienne à la main. Puis elle ouvre ton registre et, sous le dernier bulletin, écrit : « Arrivé en personne. »",
+		[4]= "« Mauvais, dit-elle. Sept ans de mauvais temps. Le neuf février quatre-vingt-neuf, tu n'as pas émis, et j'ai veillé toute la nuit. » Tu dis que tu ne t'étais pas réveillé. Elle te frappe avec le registre.",
 	},
 	choice= {
 		[1]= "T'asseoir à la clé morse",

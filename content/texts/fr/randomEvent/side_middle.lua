@@ -23,8 +23,8 @@ kuzmich= {
 	episode= {
 		[1]= "« Aborde-le sous le vent. Et apporte-lui une écharpe, il n'en a jamais. »",
 		[2]= "Dieter attend derrière la porte. Kouzmitch est couché face au mur. « Tu l'as ? Bon, c'est fini. Rédige la capitulation. Qu'il vive comme un être humain. Ma guerre est terminée. »",
-		[3]= "Ils signent sur un tabouret. Kouzmitch demande comment il s'appelle, au fait. Puis il fait prendre sous le lit une bouteille mise de côté en quarante-trois, pour la victoire.",
-		[4]= "« Empoté. » Kouzmitch s'assied. Il qualifie le fauteuil de prise de guerre et, une minute après, roule à travers la cour. Devant lui, courbé et choisissant le sol le plus plat, l'Allemand s'évade.",
+		[3]= "Ils signent sur un tabouret. Kouzmitch demande comment il s'appelle, au fait. Puis il fait sortir de sous le lit une bouteille mise de côté en quarante-trois, pour la victoire.",
+		[4]= "« Empoté. » Kouzmitch se redresse. Il qualifie le fauteuil de prise de guerre et, une minute après, roule à travers la cour. Devant lui, courbé et choisissant le sol le plus plat, l'Allemand s'évade.",
 		[5]= "Kouzmitch dort. Dieter, à son chevet, met un doigt sur ses lèvres. « Il dort beaucoup, maintenant. C'est la paix. »",
 		[6]= "« Hier, je l'ai poursuivi jusqu'aux bains. Il faiblit. »",
 	},
@@ -57,9 +57,9 @@ taras= {
 	episode= {
 		[1]= "« Rien ne presse, dit-il. Tu pars quand ? »",
 		[2]= "Il approche la sonde du champignon. Silence. Il la pose en plein sur le chapeau. « Propre », dit-il, et il s'assied par terre. Dehors, il y a une queue avec des bidons de lait.",
-		[3]= "Un petit fil. Le compteur s'étrangle à force de crépiter. À la nuit, Taras a condamné un tiers des réserves et deux puits sur cinq. Sa fille, il la mesure en dernier, trois fois. Ça crépite lentement, comme pour tout le monde.",
+		[3]= "Ce n'était qu'un petit fil. Le compteur s'étrangle à force de crépiter. À la nuit, Taras a condamné un tiers des réserves et deux puits sur cinq. Sa fille, il la mesure en dernier, trois fois. Ça crépite lentement, comme pour tout le monde.",
 		[4]= "La queue se tait. « Au moins, on aura mangé deux ans comme des êtres humains », dit une vieille. Quelqu'un se souvient que l'école avait un compteur pareil, et on va le chercher. On relève Taras du sol.",
-		[5]= "Le champignon vit dans une casserole de plomb. Chaque matin, Taras soulève le couvercle et l'écoute crépiter, comme d'autres les oiseaux.",
+		[5]= "Le champignon vit dans une casserole de plomb. Chaque matin, Taras soulève le couvercle et l'écoute crépiter, comme d'autres écoutent les oiseaux.",
 	},
 	choice= {
 		[1]= "Ouvrir le compteur et chercher la coupure",
@@ -68,7 +68,7 @@ taras= {
 },
 soil_start= {
 	episode= {
-		[1]= "« La paille reste sept ans par terre et ne pourrit pas. Dans ce sol, il y a tout, et personne. L'institut avait un étalon, un mètre cube, sous verre depuis 1900. Rapporte-m'en une poignée. Juste pour sentir. »",
+		[1]= "« La paille reste sept ans par terre et ne pourrit pas. Dans ce sol, il y a tout, et personne. L'institut en garde un mètre cube témoin, sous verre depuis 1900. Rapporte-m'en une poignée. Juste pour sentir. »",
 	},
 	choice= {
 		[1]= "Aller à l'institut",
@@ -77,7 +77,7 @@ soil_start= {
 soil_museum= {
 	name= "Le musée des sols",
 	episode= {
-		[1]= "Le cube est intact. Le couvercle a été poussé, et le gardien y vide une théière. « On ne touche pas à la pièce. Je la nourris depuis 1960. Je les ai pris dans le pot de la plante verte et mis là, pour la pêche. »",
+		[1]= "Le cube est intact. Le couvercle a été poussé, et le gardien vide une théière dedans. « On ne touche pas aux objets exposés. Celui-là, je le nourris depuis 1960. Je les ai pris dans le pot de la plante verte et mis là, pour la pêche. »",
 		[2]= "Il retourne une motte. Quelque chose de rose et d'humide se retire dans son trou. Tu comprends que tu n'en as pas vu un seul dans tous ces champs. « Pourquoi, dit le gardien, dehors, il n'y en a plus ? »",
 		[3]= "Il en compte trente, comme de la monnaie. À la réflexion, il en échange deux : ce sont ses préférés.",
 		[4]= "Il creuse à trois endroits et renifle la bêche. Il rentre en silence. « Et moi qui pêchais la perche avec », dit-il, et il cherche un plus grand bocal.",
@@ -92,7 +92,7 @@ lidia= {
 	episode= {
 		[1]= "« Premier étage, derrière la marmotte empaillée. »",
 		[2]= "Lidia hume la terre, les yeux fermés. Puis quelque chose bouge dans sa paume. Elle ne crie pas. Elle dit tout bas : « Ferme la porte. »",
-		[3]= "Elle les pose un à un, à une largeur de main l'un de l'autre. Ils restent là. Puis l'un trouve où est son avant, et descend. « Trois jours », dit Lidia.",
+		[3]= "Elle les pose un à un, à une largeur de main l'un de l'autre. Ils restent là. Puis l'un d'eux découvre de quel côté est sa tête, et s'enfonce. « Trois jours », dit Lidia.",
 		[4]= "Une sentinelle armée d'un fusil garde le carré contre les freux. « Trop tôt », dit Lidia.",
 		[5]= "La moitié de la colonie est à quatre pattes. Un brin de paille dépasse du sol, à demi tiré dedans, et à côté, un minuscule tas en spirale. Le président ôte sa casquette.",
 		[6]= "« Ils ont avancé d'un mètre dix. J'ai mis des piquets. »",
@@ -103,7 +103,7 @@ lidia= {
 },
 vodka_start= {
 	episode= {
-		[1]= "« Trouve-moi de la vodka. De l'officielle, avec la capsule d'alu. Ici, on ne m'en vendra pas, tout le monde sait ce que j'étais. » Il lisse une lettre sur son genou. « Pas une goutte en onze ans. Ne va pas t'imaginer. Ou imagine ce que tu veux. »",
+		[1]= "« Trouve-moi de la vodka. De l'officielle, avec la capsule d'alu. Ici, on ne m'en vendra pas, tout le monde sait ce que j'étais. » Il lisse une lettre sur son genou. « Pas une goutte en onze ans. Ne va pas te faire des idées. Ou pense ce que tu veux. »",
 	},
 	choice= {
 		[1]= "Chercher une bouteille",
@@ -112,10 +112,10 @@ vodka_start= {
 grisha= {
 	episode= {
 		[1]= "Cinq verres sont posés sur une caisse, lavés à en crisser.",
-		[2]= "Il en couvre quatre de pain. « Sur L'Obstiné, on avait juré que le dernier boirait aux autres. Eh bien, le mécanicien est mort. Et à Tonia, j'avais juré que plus jamais. Et elle est morte. » Il regarde le cinquième. « Les vivants, on peut les convaincre. »",
+		[2]= "Il en couvre quatre de pain. « Sur l'Obstiné, on avait juré que le dernier boirait aux autres. Eh bien, le mécanicien est mort. Et à Tonia, j'avais juré que plus jamais. Et elle est morte. » Il regarde le cinquième. « Les vivants, on peut les convaincre. »",
 		[3]= "Il te dévisage, puis sort le rôle d'équipage et t'y inscrit comme graisseur. « Alors, je ne suis plus le dernier. » C'est toi qui bois, les cinq verres, et lui te dit qui était chacun.",
-		[4]= "Il tient le verre jusqu'à la nuit. Puis il trempe un doigt et le passe sur ses lèvres. « Les gars diront que j'ai bu. Tonia dira que ça ne compte pas. » Le reste va au Don.",
-		[5]= "« La pompe marche ? Elle vient de L'Obstiné. Ne la ménage pas, elle ne comprendrait pas. »",
+		[4]= "Il tient le verre jusqu'à la nuit. Puis il trempe un doigt et le passe sur ses lèvres. « Les gars diront que j'ai bu. Tonia dira que ça ne compte pas. » Le reste est pour le Don.",
+		[5]= "« La pompe marche ? Elle vient de l'Obstiné. Ne la ménage pas, elle ne comprendrait pas. »",
 	},
 	choice= {
 		[1]= "Poser la bouteille",
@@ -125,7 +125,7 @@ grisha= {
 },
 science_start= {
 	episode= {
-		[1]= "« En soixante-dix-neuf, j'ai fait une erreur. Exprès. Un moins pour un plus, et toute la série ne devait pas exploser. Cent quarante engins. » Il trie du petit bois par longueur. « Je voudrais seulement voir si c'est passé. Page quarante et un. »",
+		[1]= "« En soixante-dix-neuf, j'ai fait une erreur. Exprès. Un moins à la place d'un plus, et toute la série devait faire long feu. Cent quarante engins. » Il trie du petit bois par longueur. « Je voudrais seulement voir si c'est passé. Page quarante et un. »",
 	},
 	choice= {
 		[1]= "Aller chercher le cahier",
@@ -136,7 +136,7 @@ science_safe= {
 	episode= {
 		[1]= "La section a deux bureaux collés l'un à l'autre et un seul portemanteau. Le coffre est scellé à la pâte à modeler.",
 		[2]= "Page quarante et un. Le moins a été changé en plus, d'un trait fin, à la même encre. Un mot y est agrafé : « Liova, mon chéri, tu es fatigué. J'ai corrigé, personne n'a vu. Soupe sur l'appui de la fenêtre. T. »",
-		[3]= "À la lame, dans le sens du papier, comme on ôte une bavure. Ça fait un beau moins. Tu brûles le mot.",
+		[3]= "Tu grattes à la lame, dans le sens du papier, comme on ôte une bavure. Ça fait un beau moins. Tu brûles le mot.",
 		[4]= "Le cahier pèse deux cents grammes. Tu changes plusieurs fois de main.",
 	},
 	choice= {
@@ -172,10 +172,10 @@ defence_start= {
 defence_bridge= {
 	name= "Le poste du pont",
 	episode= {
-		[1]= "Ils viennent en colonne, fusil à l'épaule. Les fusils sont taillés dans des lattes de clôture et noircis à la suie. Au premier rang des femmes, au dernier des enfants. À un kilomètre derrière monte la poussière de ceux pour qui on a taillé tout ça.",
-		[2]= "Ils passent sans rompre le pas, de peur de tomber s'ils le rompaient. Le dernier garçon te remet son fusil. Les bandits sont arrivés à l'autre rive.",
-		[3]= "Personne qui eût de quoi tirer n'a passé le pont. L'ordre peut se lire ainsi.",
-		[4]= "Quarante canons sortent de la fumée, plantés dans le parapet. Tu perds la voix sur « Deuxième mitrailleuse, on ne dort pas ». La poussière fait demi-tour.",
+		[1]= "Ils viennent en colonne, fusil à l'épaule. Les fusils sont taillés dans des lattes de clôture et noircis à la suie. Au premier rang des femmes, au dernier des enfants. À un kilomètre derrière monte la poussière de ceux à qui tout ça doit faire peur.",
+		[2]= "Ils passent sans changer de pas, de peur de tomber s'ils en changeaient. Le dernier garçon te remet son fusil. Les bandits sont arrivés à l'autre rive.",
+		[3]= "Aucun de ceux qui avaient de quoi tirer n'a passé le pont. L'ordre peut se lire ainsi.",
+		[4]= "Quarante canons sortent de la fumée, plantés dans le parapet. Ta voix se casse sur « Deuxième mitrailleuse, on se réveille ». La poussière fait demi-tour.",
 		[5]= "Tu arraches la dernière planche sous les balles. De l'autre rive, on t'explique longuement ce que tu es.",
 	},
 	choice= {
@@ -190,7 +190,7 @@ rustam= {
 		[1]= "« Pourquoi n'es-tu pas à ton poste ? »",
 		[2]= "Il écrit son rapport sans lever les yeux. Dans la cour, quarante personnes mangent.",
 		[3]= "« Les miens auraient obéi. Je les ai formés moi-même. » Il met un point. « Tu as un blâme, en tant qu'étranger au service. À retirer chez le fourrier. »",
-		[4]= "Il l'examine en armurier. La culasse est sculptée dans le détail. « Ennemi désarmé, écrit-il. Celui qui a fait ça se présentera à l'atelier. »",
+		[4]= "Il examine le fusil en armurier. La culasse est sculptée dans le détail. « Ennemi désarmé, écrit-il. Celui qui a fait ça se présentera à l'atelier. »",
 		[5]= "Le commandant dort sur son bureau, la joue sur les jumelles. La sentinelle te montre le poing.",
 	},
 	choice= {
@@ -200,17 +200,17 @@ rustam= {
 },
 transport_start= {
 	episode= {
-		[1]= "« Ils veulent que je conduise un tram. Non. Quand les sirènes ont hurlé, j'ai laissé ma voiture en plan et couru à la crèche. Et je n'ai pas ouvert les portes. Elles sont à air comprimé, de l'intérieur on ne peut pas. » Elle regarde à côté de toi. « C'était plein. Va compter. J'ai besoin de savoir combien. »",
+		[1]= "« Ils veulent que je conduise un tram. Non. Quand les sirènes ont hurlé, j'ai laissé ma rame en plan et couru à la crèche. Et je n'ai pas ouvert les portes. Elles sont à air comprimé, de l'intérieur on ne peut pas. » Elle regarde à côté de toi. « C'était plein. Va compter. J'ai besoin de savoir combien. »",
 	},
 	choice= {
-		[1]= "Trouver la voiture",
+		[1]= "Trouver la rame",
 	},
 },
 transport_tram= {
 	name= "Le tramway",
 	episode= {
-		[1]= "La voiture est à un carrefour, un bouleau pousse à travers l'attelage. Les portes sont fermées. Les vitres sont trop poussiéreuses pour qu'on voie dedans.",
-		[2]= "Vide. La vitre arrière a été démontée et appuyée au flanc, entière. Sur le siège du conducteur, le cahier de réclamations, maintenu ouvert par un sabot de frein.",
+		[1]= "La rame est à un carrefour, un bouleau pousse à travers l'attelage. Les portes sont fermées. Les vitres sont trop poussiéreuses pour qu'on voie dedans.",
+		[2]= "Personne. La vitre arrière a été démontée et appuyée au flanc, entière. Sur le siège du conducteur, le cahier de réclamations, maintenu ouvert par un sabot de frein.",
 		[3]= "« La conductrice est partie sans annoncer l'arrêt. Nous sommes sortis nous-mêmes, tous, il y a un abri à côté. Nous avons vu où vous couriez. Pas de réclamation. » Les signatures descendent la page à la hâte. L'une ajoute : « Moi, si. »",
 	},
 	choice= {
@@ -220,8 +220,8 @@ transport_tram= {
 },
 raisa= {
 	episode= {
-		[1]= "« Voiture trois cent douze. Et compte bien, surtout. »",
-		[2]= "« Combien ? » Tu dis aucun, et tu lui donnes le cahier. Elle lit en remuant les lèvres. À la dernière signature, un rire lui échappe. « C'est celui au chapeau. Il montait tous les jours avec moi. »",
+		[1]= "« Rame trois cent douze. Et compte bien, surtout. »",
+		[2]= "« Combien ? » Tu dis : aucun, et tu lui donnes le cahier. Elle lit en remuant les lèvres. À la dernière signature, un rire lui échappe. « C'est celui au chapeau. Il montait tous les jours avec moi. »",
 		[3]= "Elle montre du menton la cour, où un garçon dégingandé pousse un cerceau. « Sept ans que je le regarde en pensant à ce qu'il a coûté. Et il était gratuit. »",
 		[4]= "Elle trouve un crayon et, sous « Mesures prises », écrit : « La conductrice a été réprimandée. » Puis elle va demander quand commence son service.",
 		[5]= "« On va du portail aux bains. J'ai fait enlever les portes. Il y a des courants d'air, ils se plaignent. » Elle est contente.",
@@ -263,13 +263,13 @@ ada= {
 		[6]= "« Ils sont mariés et partagent une chambre. Et pourtant, figurez-vous, ils continuent de correspondre. » Elle trempe sa plume.",
 	},
 	choice= {
-		[1]= "Lui donner la ligne",
+		[1]= "Lui donner la lettre d'une ligne",
 		[2]= "Lui donner le paquet",
 	},
 },
 pump_start= {
 	episode= {
-		[1]= "« J'en pompe cent, il en arrive quatre-vingt-dix. Longe le tuyau. J'irais bien, mais je n'ai personne à qui laisser la pompe : j'avais un aide, mon fils, et ils l'ont mis à la porte avec les autres qui toussaient. Il y a quatre ans. » Elle resserre un presse-étoupe. « En hiver. »",
+		[1]= "« Je pompe cent mètres cubes, il en arrive quatre-vingt-dix. Longe le tuyau. J'irais bien, mais je n'ai personne à qui laisser la pompe : j'avais un aide, mon fils, et ils l'ont mis dehors avec tous ceux qui toussaient. Il y a quatre ans. » Elle resserre un presse-étoupe. « En hiver. »",
 	},
 	choice= {
 		[1]= "Longer la conduite",
@@ -279,7 +279,7 @@ pump_main= {
 	name= "La conduite d'eau",
 	episode= {
 		[1]= "Dans un ravin, une dérivation est soudée au tuyau. Le cordon est régulier, écaille sur écaille, et posé de droite à gauche. Un tuyau souple part vers des gourbis ; il y a un potager, et quelqu'un qui tousse. Personne ne sort.",
-		[2]= "Le tuyau se ramollit. Près des gourbis, une femme regarde dans son arrosoir. Tu gardes la chute avec le cordon, pour ton rapport.",
+		[2]= "Le tuyau se ramollit. Près des gourbis, une femme regarde dans son arrosoir. Tu gardes le bout coupé, avec son cordon, pour ton rapport.",
 		[3]= "Trente et un trous d'épingle, tout juste dix mètres cubes. Sur le dernier joint, quelqu'un t'a laissé un concombre, et un bout d'essai avec le même cordon.",
 	},
 	choice= {
@@ -312,7 +312,7 @@ veterinar_station= {
 	name= "La station vétérinaire",
 	episode= {
 		[1]= "Au mur, une planche des organes internes du mouton. Au fil des ans, on y a porté des corrections au crayon : « plus à gauche chez l'homme », « l'homme n'en a qu'un ». Quelque chose remue sous l'armoire aux instruments.",
-		[2]= "La boîte est encore scellée. À la réflexion, tu roules aussi la planche.",
+		[2]= "La boîte est encore scellée. À la réflexion, tu emportes aussi la planche, roulée.",
 	},
 	choice= {
 		[1]= "Déplacer l'armoire",
@@ -336,7 +336,7 @@ veterinar_camp= {
 veterinar_morning= {
 	name= "Le camp d'hiver",
 	episode= {
-		[1]= "Une trentaine de personnes entourent la tente, avec enfants et béliers. Personne ne parle. De l'intérieur vient : « Qui coud comme ça ? Je suis quoi, un sac ? »",
+		[1]= "Une trentaine de personnes entourent la tente, avec enfants et béliers. Personne ne parle. De l'intérieur, une voix : « Qui coud comme ça ? Je suis quoi, un sac ? »",
 		[2]= "« Pendant sept ans, j'ai pensé : quand je mourrai, ce sera fini, il n'y a personne. Et un passant y est arrivé. » Il montre la fille qui tenait la lampe hier et n'a pas détourné les yeux. « Elle commence demain, sur un mouton. »",
 	},
 	choice= {

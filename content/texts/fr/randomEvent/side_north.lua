@@ -12,7 +12,7 @@ pakla_house= {
 	name= "L'isba d'Iefim",
 	episode= {
 		[1]= "Trois murs ont déjà été plumés, et l'on voit la forêt au travers. Pas de bois rentré pour l'hiver. Sur le banc, une chemise propre et deux pièces.",
-		[2]= "Elle vient en longues mèches. Celui qui l'a enfoncée voulait qu'elle tienne cent ans.",
+		[2]= "L'étoupe vient en longues mèches. Celui qui l'a enfoncée voulait qu'elle tienne cent ans.",
 		[3]= "Le soir, la maison a cessé de siffler. Tu allumes le poêle pour essayer, et tu le laisses allumé.",
 	},
 	choice= {
@@ -34,7 +34,7 @@ pakla_boat= {
 },
 toys_start= {
 	episode= {
-		[1]= "Une feuille est punaisée à la porte, dans les lettres rondes des fêtes d'enfants : « La maternelle La Mûre polaire cherche un adulte pour une journée. Déjeuner fourni. » La punaise n'a pas encore rouillé.",
+		[1]= "Une feuille est punaisée à la porte, en lettres rondes, comme pour une fête d'enfants : « La maternelle La Mûre polaire cherche un adulte pour une journée. Déjeuner fourni. » La punaise n'a pas encore rouillé.",
 	},
 	choice= {
 		[1]= "Retenir l'adresse",
@@ -43,7 +43,7 @@ toys_start= {
 toys_garden= {
 	name= "La Mûre polaire",
 	episode= {
-		[1]= "« Les jouets étaient interdits dans le train. J'ai dit : laissez-les, les enfants, je vous les garde. » Dix-neuf casiers, et dans chacun quelqu'un est assis. Celui à la cerise est vide.",
+		[1]= "« Les jouets étaient interdits dans le train. J'ai dit : laissez-les, les enfants, je vous les garde. » Dix-neuf casiers, et dans chacun quelqu'un est assis, sauf dans celui à la cerise.",
 		[2]= "« Le lièvre de Lionia Gouchtchine. Je l'ai mangé. Enfin, troqué à un trappeur contre du gruau, le deuxième hiver. » Elle pose une bouillie devant toi. « Lionia a douze ans, maintenant. Quand il viendra, je lui dis quoi ? »",
 	},
 	choice= {
@@ -130,7 +130,7 @@ pelenki_club= {
 	name= "La maison de la culture",
 	episode= {
 		[1]= "L'intendant porte une cravate. « La propagande visuelle n'est remise que pour un événement. Quel est votre événement ? » En sept ans, il n'en a pas cédé un mètre, pas même pour ses propres pieds.",
-		[2]= "Il s'assied lentement. Puis il grimpe tout en haut prendre celles du Premier Mai, qui ont été lavées. « Celles-ci sont plus douces. Et il me faudra une signature, plus tard. Un pied suffira. »",
+		[2]= "Il s'assied lentement. Puis il grimpe tout en haut prendre les banderoles du Premier Mai, qui ont été lavées. « Celles-ci sont plus douces. Et il me faudra une signature, plus tard. Un pied suffira. »",
 		[3]= "Tu sors un rouleau par la fenêtre. Dedans, tu trouves un savon pour bébé et un bon de sortie déjà rempli.",
 	},
 	choice= {
@@ -148,7 +148,7 @@ aino= {
 	},
 	choice= {
 		[1]= "La langer toi-même",
-		[2]= "La lui porter comme elle est",
+		[2]= "La porter au père comme elle est",
 	},
 },
 schoolbook_start= {
@@ -176,7 +176,7 @@ schoolbook_class= {
 vera= {
 	episode= {
 		[1]= "« Deuxième étage. On ne court pas dans le couloir, les solives lâchent. »",
-		[2]= "« Sinitsyne. Je l'ai fait redoubler. » Elle fait le 812, puis le refait. Elle ôte ses lunettes. « La réponse est une coquille. Où est-il ? Il faut que je le lui dise. »",
+		[2]= "« Sinitsyne. Je l'ai fait redoubler. » Elle fait le 812, puis le refait. Elle ôte ses lunettes. « La réponse du livre est une coquille. Où est-il ? Il faut que je le lui dise. »",
 		[3]= "Elle hoche la tête et prend un crayon rouge. Elle corrige toute la nuit, les onze cents. Elle lui met quinze, à cause de l'écriture.",
 		[4]= "« Il n'a pas pu attendre, naturellement. » Elle écrit un mot et le plie en quatre. « Si tu le croises. Il n'est pas tenu de le faire signer par ses parents. »",
 		[5]= "« Nous en sommes aux citernes. Les enfants demandent pourquoi on laissait couler l'eau. »",
@@ -198,7 +198,7 @@ gleb= {
 	episode= {
 		[1]= "La bassine est déjà pleine. « Tu l'as ? »",
 		[2]= "« De l'encre à tampon. J'étais assis avec la commission, à la gare. On me passait une liste, je tamponnais. Je ne les ai même pas vus, le guichet était bas. » Il se frotte le pouce. « Rien que des adresses. »",
-		[3]= "Tu les laves comme celles d'un enfant, doigt par doigt, et tu l'emmènes à la lumière. « Voilà. Propre. » C'est toi qu'il regarde, pas ses mains. « Tu dois savoir, dit-il. Tu es l'un d'eux. »",
+		[3]= "Tu lui laves les mains comme à un enfant, doigt par doigt, et tu l'emmènes à la lumière. « Voilà. Propre. » C'est toi qu'il regarde, pas ses mains. « Tu dois savoir, dit-il. Tu es l'un d'eux. »",
 		[4]= "Il ne connaît pas ta rue ; lui, il avait cette province. Mais les siens, il les sait tous par cœur : maison, appartement, numéro du train. Au matin, le mur de la chaufferie est couvert. Il ne reparle pas du savon.",
 		[5]= "La peau a cicatrisé. « Il en reste un peu sous l'ongle. Mais avec ça, je peux vivre. »",
 		[6]= "Deux inconnus sont devant le mur et le suivent du doigt. Gleb leur tient la lampe. Il est noir de crayon jusqu'aux coudes.",
@@ -270,11 +270,11 @@ watches_shop= {
 naum= {
 	episode= {
 		[1]= "« L'enseigne est tombée, mais vous la reconnaîtrez au silence. »",
-		[2]= "Naoum la regarde à la loupe, puis sans. « Mais oui. Un grand, avec vous sur les épaules. Vous attrapiez toujours le balancier. » Il décroche une montre. « Larionov. Un rouble quarante, payé. »",
+		[2]= "Naoum la regarde à la loupe, puis sans. « Mais oui. Un grand, qui vous portait sur ses épaules. Vous attrapiez toujours le balancier. » Il décroche une montre. « Larionov. Un rouble quarante, payé. »",
 		[3]= "« J'étais assis dos à la boutique, dit-il. De ma vie je n'ai vu un client. Larionov était célibataire et payait d'avance. C'est un bon nom, et personne ne s'en sert. »",
 		[4]= "Dans la cour, elle dit à la chèvre : « Larionova. » Puis encore, plus bas. Cette nuit-là, cent quatre-vingt-dix-neuf montres s'arrêtent l'une après l'autre, et elle dort.",
 		[5]= "« Papa était petit, dit-elle à travers la porte. On entend tout, ici. » Elle entre, la montre au poignet. « Et vous, votre nom, c'est quoi ? » Naoum laisse tomber sa loupe.",
-		[6]= "« Ses mains sont meilleures que les miennes. Mais elle ne m'en laisse pas démonter une seule. Elle dit qu'ils viendront peut-être encore. »",
+		[6]= "« Ses mains sont meilleures que les miennes. Mais elle ne m'en laisse pas démonter une seule. Elle dit que les clients viendront peut-être encore. »",
 	},
 	choice= {
 		[1]= "Attendre qu'elle soit sortie",
@@ -296,7 +296,7 @@ monster_lake= {
 		[1]= "Un cou de six mètres sort de la brume, tendu d'algues. Sur le cou est écrit NE PAS STATIONNER SOUS LA FLÈCHE. C'est une drague. Quelqu'un gémit dans la timonerie.",
 		[2]= "« C'est mon dos. Je n'étais parti que pour la nuit, on s'était disputés. J'ai tiré la sirène, et justement une bande arrivait, et elle a fait demi-tour. Alors comment rentrer ? Maintenant, la défense, c'est moi. »",
 		[3]= "Maintenant, ça beugle tout seul, au moindre vent. Fedot écoute, jaloux. « Aucun sentiment, dit-il. Va devant, toi. Prépare-la un peu. »",
-		[4]= "Il se redresse et, de joie, donne deux longs coups. « Ne lui dis rien. Dis que je suis horrible. Et plus de tourtes au chou. »",
+		[4]= "Il se redresse et, de joie, donne deux longs coups de sirène. « Ne lui dis rien. Dis que je suis horrible. Et plus de tourtes au chou. »",
 	},
 	choice= {
 		[1]= "Nager jusque-là et monter à bord",
@@ -328,13 +328,13 @@ wolves_home= {
 	name= "La maison dans la forêt",
 	episode= {
 		[1]= "La piste du loup est régulière, et s'aide d'une canne. Elle mène à une maison à colonnes : MAISON DES VÉTÉRANS DE LA SCÈNE. Sur la véranda, cinq vieillards s'échauffent la voix.",
-		[2]= "« Mendier, nous ne savons pas, et ceci est au moins un engagement. Les vrais y croient, d'ailleurs : ils se tiennent à l'écart depuis six ans. » Il se touche la gorge. « Mais notre basse est morte. Et depuis hier, ils nous mettent à l'épreuve. » Il y a des yeux dans les buissons.",
+		[2]= "« Mendier, nous ne savons pas, et ceci est au moins un engagement. Les vrais loups y croient, d'ailleurs : ils se tiennent à l'écart depuis six ans. » Il se touche la gorge. « Mais notre basse est morte. Et depuis hier, ils nous mettent à l'épreuve. » Il y a des yeux dans les buissons.",
 		[3]= "De la véranda, des applaudissements discrets. « Un peu appuyé, dit Arkadi Ilitch, mais convaincant. »",
 		[4]= "Tu hurles jusqu'à l'aube. D'abord c'est gênant, puis il s'avère que tu as du coffre. Les yeux s'éteignent. « Où avez-vous étudié ? » demande la soprano.",
 	},
 	choice= {
 		[1]= "Tousser",
-		[2]= "Aller trouver les vrais",
+		[2]= "Aller trouver les vrais loups",
 		[3]= "Remplacer la basse",
 	},
 },
