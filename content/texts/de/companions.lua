@@ -56,7 +56,7 @@ wolf_hunt= {
 },
 wolf_search= {
 	"Der Wolf hat etwas angeschleppt, kaum angekaut.",
-	"Er hat etwas gefunden. Ein anderer wollte es dringender.",
+	"Er hat etwas gefunden. Ein anderer wollte es noch dringender haben.",
 	"Verprügelt zurück, mit leerem Maul.",
 	"Er hat die halbe Stadt beschnüffelt. Nichts dabei.",
 },

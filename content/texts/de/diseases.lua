@@ -139,7 +139,7 @@ diseases= {
 	},
 	fairy_dust_addiction= {
 		name= "Feenstaubsucht",
-		description= "Ohne ihn ist die Welt grau und wirklich. Das Zweite ist schlimmer.",
+		description= "Ohne den Staub ist die Welt grau und wirklich. Wirklich ist schlimmer.",
 	},
 	body_builder= {
 		name= "Steroidsucht",

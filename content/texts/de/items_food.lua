@@ -214,7 +214,7 @@ vinaigrette= {
 },
 stuffed_cabbage= {
 	name= "Kohlrouladen",
-	description= "Fleisch und Reis, gewickelt und mit Faden verschnürt. Den Faden abmachen.",
+	description= "Fleisch und Reis, gewickelt und mit Faden verschnürt. Den Faden nicht mitessen.",
 },
 pilaf= {
 	name= "Plow",

@@ -61,7 +61,7 @@ barQuest= {
 	},
 	spoken_letter= {
 		name= "Mündlich",
-		text= "Die alte Frau sieht zu schlecht zum Schreiben, und ihr Bruder bei den Nachbarn kann nicht lesen. Sag ihm: „Ich hatte unrecht wegen dem Haus.“ Nur das.",
+		text= "Die alte Frau sieht zu schlecht zum Schreiben, und ihr Bruder bei den Nachbarn kann nicht lesen. Sag ihm: „Ich hatte unrecht mit dem Haus.“ Nur das.",
 	},
 	base_well= {
 		name= "Der Brunnen",
@@ -81,7 +81,7 @@ barQuest= {
 	},
 	base_school= {
 		name= "Die Schulstunde",
-		text= "Die Lehrerin ist krank. Neun Kinder müssen bis Mittag beschäftigt werden, bevor sie selbst etwas finden.",
+		text= "Die Lehrerin ist krank. Neun Kinder müssen bis Mittag beschäftigt werden, bevor ihnen selbst etwas einfällt.",
 	},
 	base_generator= {
 		name= "Licht",

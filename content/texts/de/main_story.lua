@@ -3,7 +3,7 @@ quests= {
 	searchOfTruth= {
 		name= "Am neunten Tag",
 		[1]= "Sieben Jahre lang hast du jeden Morgen das Wetter gesendet, und nie hat jemand geantwortet. Jetzt sind die Batterien leer. Dein Haus, das mit der blauen Veranda, steht in Sapoljarny. Wenn Nina und Katja dir etwas hinterlassen haben, dann dort.",
-		[2]= "Keiner ist zu Hause, und das schon lange. Unter der Zuckerdose lag ein Brief. Es ist nicht Ninas Schrift. Geschrieben haben die Nachbarn, die Schaschkows. Lies den Brief; er steckt im Rucksack, unter Aufgaben.",
+		[2]= "Keiner ist zu Hause, und das schon lange. Unter der Zuckerdose lag ein Brief. Es ist nicht Ninas Schrift. Geschrieben haben ihn die Nachbarn, die Schaschkows. Lies den Brief; er steckt im Rucksack, unter Aufgaben.",
 		[3]= "Gesund und munter. Vor sieben Jahren. Die ganze Straße kam in einen Zug, und die Schaschkows versprachen, bei jedem Halt eine Nachricht zu hinterlassen. Der erste ist da, wo man sie verladen hat, am Bahnsteig vor der Stadt.\n\nWas dir in der Stadt auffiel, steht auf der Landkarte, unter Besondere Orte.",
 		[4]= "Der Pfeil zeigt nach Murmansk. In der Bucht vor der Stadt liegt ein Eisbrecher, und wenn man der Holzkohle glaubt, leben Menschen darauf. Zu Fuß ist es ein Tag und eine Nacht; nimm Essen und Wasser mit.",
 		[5]= "Man hat dich gehört. Und jemand weit im Osten hat zur Antwort eine Taste gedrückt, jeden Morgen.\n\nDu hast jetzt ein Dosimeter. Behalte es im Auge; in Städten tickt es schneller. Der Mann, der von dem Zug weiß, ist Opa, der Weichensteller. Sein Haus steht an der Strecke, hinter Murmansk.",
@@ -56,7 +56,7 @@ quests= {
 		[49]= "Die letzte Station von Progress liegt an der Küste, bei Sowjetskaja Gawan. Du wäschst dein Hemd und rasierst dich im Spiegel eines Topfbodens.",
 		[50]= "Der Behandlungstrakt steht an der Bucht. Noch etwa zehn Kilometer. Zehntausend bist du gegangen, und diese zehn wollen nicht.",
 		[51]= "Katja ist draußen auf der Landspitze. Reiß sie nicht gleich an dich.",
-		[52]= "Am Freitag wird sie dreizehn. Wetlugin wartet im Funkraum. Das Heft steckt unter deinem Hemd. Was du bei ihm entscheidest, das bleibt.",
+		[52]= "Am Freitag wird Katja dreizehn. Wetlugin wartet im Funkraum. Das Heft steckt unter deinem Hemd. Was du bei ihm entscheidest, das bleibt.",
 		[53]= "Die Kohle kam nicht mehr. Es war ein harter Winter, und Leute kamen mit Heugabeln an den Zaun; Wetlugin ging selbst zu ihnen hinaus, mit der Liste, und las vor, bis sie gingen. Bis zum Frühjahr waren aus dem Zaun Gewächshäuser geworden. Im Herbst kam das Fieber wieder und fand keinen.\n\nNina zieht mit der Nadel durch die Siedlungen. Du reparierst, was am Weg liegt. Das Wetter um sechs liest Katja, und man antwortet ihr. Gestern sagte sie zu jemandem: „Da muss ich Papa fragen.“",
 		[54]= "Ihr habt zwei Zimmer mit Blick auf die Bucht. Einmal im Monat krempelst du den Ärmel hoch, sonst bist du frei; dein Passierschein läuft nicht ab. Die Laster fahren nach Plan. Das Heft liegt in einem Safe.\n\nAllerdings kratzt ein Mädchen bei Krasnojarsk allen die Schulter an, und in Stepnoi tun sie es auch. Wetlugin weiß es und kommt einfach nicht dazu, es zu melden. Die Veranda hier ist amtsgrau. Katja und du habt blaue Farbe aufgetrieben.",
 		[55]= "Ihr drei seid ertrunken, es gibt einen Eintrag, der das beweist. Ihr wohnt in einem Leuchtturm zwei Tage weiter südlich. Du gehst Vorräte holen, manchmal lange, und du sagst immer, wie lange.\n\nNachts zieht dicht überm Boden ein Licht die Küste entlang, und Nina steht auf und stellt sich ans Fenster. Ihr redet nicht darüber. Die anderthalb Seiten kann sie auswendig, wie sich zeigt, und zwei Leute sind schon zu ihr herausgerudert. Am Türpfosten ist ein neuer Strich. Katja hat dich ihn selbst ziehen lassen.",
@@ -77,7 +77,7 @@ quests= {
 		["1_up"]= "Zum ersten Mal seit sieben Jahren hast du von etwas anderem als Wetter geträumt.",
 		["1_dream"]= {
 			"Juli, Mitternacht, Sonnenschein. Du streichst die Veranda, von oben nach unten.",
-			"Katja taucht einen Finger in die Dose und setzt sich einen Punkt aufs Knie. Nina sagt aus dem Fenster, die Farbe reicht nicht.",
+			"Katja taucht einen Finger in die Dose und setzt sich einen Punkt aufs Knie. Nina ruft aus dem Fenster, die Farbe reicht nicht.",
 			"Du sagst, sie reicht. Du hast es ausgerechnet.",
 			"Auf der dritten Stufe kratzt der Pinsel schon über den Dosenboden. „Den Rest mach ich später“, sagst du, und im Traum ist „später“ ein ganz kurzes Wort.",
 		},

@@ -151,7 +151,7 @@ sasha= {
 		"Sascha steht am Ufer und schaut einem Boot zu. Der Besitzer kam nicht mehr dazu, es zu teeren. Ein Zehnjähriger rudert hin und zurück, hin und zurück. „Ruf ihn noch nicht“, sagt sie.",
 		"„Hier gibt es nichts zu reparieren“, sagt Sascha am Werkstor. „Seine Mutter will jemandem von ihm erzählen.“ Sie hat drei Tage zugehört und nichts aufgeschrieben.",
 		"Neben Sascha läuft ein Hund. Sein Herr hatte versprochen, ihn abzurichten. Bei „Sitz“ legt er sich hin, bei „Platz“ bringt er einen Stock. „Das gilt als erledigt“, sagt Sascha.",
-		"Eine Frau in Weiß näht jemandem den Arm, und Sascha hält die Lampe darüber. „Er hatte ihr Strom versprochen“, sagt sie. „Kabel gibt es noch keins. Solange gibt es mich.“",
+		"Eine Frau in Weiß näht jemandem den Arm, und Sascha hält die Lampe darüber. „Er hatte ihr Strom versprochen“, sagt sie. „Kabel gibt es noch keins. Bis dahin gibt es mich.“",
 		"In einem Bunker steht ein Posten. Sein Bruder war die Ablösung holen gegangen. Sascha hat ihm das Gewehr abgenommen und gesagt: „Posten übernommen.“ Der Mann schläft im Stehen, das Liegen hat er sich abgewöhnt.",
 		"In der Kamera dessen, der nicht zurückkam, waren noch zwei Aufnahmen frei. Für die eine hat Sascha die ganze Straße zusammengeholt. Was sie mit der anderen soll, weiß sie nicht. Du fotografierst sie.",
 		"In einem Keller liest ein Mann mit Maske Sascha vor, wen er alles ausgeraubt hat. „Sein Bruder wollte immer mal mit ihm reden“, erklärt sie. „Jetzt reden wir.“ Seine Liste ist länger als ihre.",

@@ -21,7 +21,7 @@ local_tver= {
 	name= "Über den Markt",
 	episode= {
 		[1]= "„Das linke Ufer ging nicht zum rechten, das rechte nicht zum linken. Also trafen sie sich in der Mitte und fingen an zu verkaufen.“ Sie reißt dir einen Straßenbahnfahrschein von der Rolle. „Kostet nichts. Die Leute kriegen nur gern einen.“",
-		[2]= "„Zwei Tage stand der Zug hier und wartete auf eine Lok. Wir haben Brot zu den Luftklappen geworfen. Das meiste kam nicht hin.“ Sie wickelt die Rolle wieder auf. „Am nächsten Tag kamen die Jungs, die werfen konnten.“",
+		[2]= "„Zwei Tage stand der Zug hier und wartete auf eine Lok. Wir haben Brot zu den Luftklappen geworfen. Das meiste kam nicht hin.“ Sie wickelt die Rolle wieder auf. „Am nächsten Tag kamen Jungs, die so weit werfen konnten.“",
 		[3]= "„Die Bretter am dritten Bogen gehen rauf und runter wie Klaviertasten. Zehn Nägel, und sie wären still.“",
 		[4]= "Sie schlägt die Nägel selbst ein, mit einem Gewicht von der Waage. Du bekommst einen Fahrschein mit Glückszahl.",
 	},

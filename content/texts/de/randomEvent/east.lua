@@ -94,7 +94,7 @@ automatic_gate= {
 old_believers= {
 	name= "Die Einsiedelei",
 	episode= {
-		[1]= "Eine alte Frau in Schwarz stellt dir einen eigenen Becher hin. In die Taiga gingen sie noch unter dem Zaren. „Was gibt es Neues in der Welt?“, fragt sie. „Seit sieben Jahren hören wir keine Flugzeuge mehr.“",
+		[1]= "Eine alte Frau in Schwarz stellt dir einen eigenen Becher hin. Ihre Leute gingen noch unter dem Zaren in die Taiga. „Was gibt es Neues in der Welt?“, fragt sie. „Seit sieben Jahren hören wir keine Flugzeuge mehr.“",
 		[2]= "Sie hört ohne Verwunderung zu. „Wir hatten es früher erwartet“, sagt sie. Dann geht sie hinter den Ofen, und man hört sie weinen. Dein Essen kommt in der Familienschüssel.",
 		[3]= "„Sie sündigen also weiter“, sagt sie erleichtert. Als du fort bist, werfen sie den Becher weg.",
 	},

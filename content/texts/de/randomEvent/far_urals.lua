@@ -33,7 +33,7 @@ ropeway= {
 closed_river= {
 	name= "Der Fluss hinterm Draht",
 	episode= {
-		[1]= "Am Bach entlang läuft Draht, rostig seit den Fünfzigern. Eine Frau spült Wäsche. „Wir hatten es vor euch anderen“, sagt sie. „Wir wissen wenigstens, was man tun muss.“",
+		[1]= "Am Bach entlang läuft Draht, rostig seit den Fünfzigern. Eine Frau spült Wäsche. „Wir hatten das alles schon vor euch anderen“, sagt sie. „Wir wissen wenigstens, was man tun muss.“",
 		[2]= "Unterwegs bringt sie es dir bei: keine Knochen kochen, keine Pilze sammeln, oben schlafen. Zu Hause flößt sie dir etwas Schwarzes ein. Von ihrer Schulklasse lebt nur noch sie, und das war schon vor dem Krieg so.",
 		[3]= "So große Beeren hast du noch nie gesehen. Seit vierzig Jahren hat sie keiner angerührt.",
 	},

@@ -12,7 +12,7 @@ blue_porch= {
 		[1]= "Den Schlüssel am üblichen Ort suchen",
 		[2]= "Die Tür eindrücken",
 		[3]= "Nicht jetzt",
-		[4]= "Schätzen, wie groß Katja jetzt ist, und einen Strich machen",
+		[4]= "Katjas Größe schätzen und einen Strich machen",
 		[5]= "In den Keller gehen",
 	},
 },

@@ -123,7 +123,7 @@ first_dogs= {
 		[4]= "An einem Kilometerstein bleiben sie zurück. Hier endet offenbar ihr Revier.",
 	},
 	choice= {
-		[1]= "Kämpfen, solange man sich den Platz aussuchen kann",
+		[1]= "Kämpfen, solange die Stelle günstig ist",
 		[2]= "Einen großen und einen kleinen Knochen werfen",
 		[3]= "Weitergehen, ohne anzuhalten",
 	},

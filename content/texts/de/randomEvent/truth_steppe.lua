@@ -40,7 +40,7 @@ truth_hermit= {
 	name= "Spiridon",
 	episode= {
 		[1]= "„Zum Minister hätte ich gehen sollen“, sagt er zur Begrüßung. „Und ich schrieb Eingaben.“ Dann verstummt er und sieht an deiner Schulter vorbei. Warja sitzt auf dem Boden. „Ich bin nicht müde“, sagt sie. „Das ist nur eine Erkältung.“",
-		[2]= "„Das ist keine Erkältung. Ihr wart auf dem Jahrmarkt? Es ist nie weggegangen, es kommt jeden Herbst wieder. Die haben ein Serum dagegen, ein Liter Blut pro Dosis. Dabei braucht es nur einen Tropfen und eine Nadel. Ärmel hoch.“",
+		[2]= "„Das ist keine Erkältung. Ihr wart auf dem Jahrmarkt? Das Fieber ist nie weggegangen, es kommt jeden Herbst wieder. Die haben ein Serum dagegen, ein Liter Blut pro Dosis. Dabei braucht es nur einen Tropfen und eine Nadel. Ärmel hoch.“",
 		[3]= "Er trocknet den Tropfen auf Glas, zählt laut mit und ritzt Warja die Schulter. Dann bleibt nur das Warten. In der vierten Nacht schlägt sie die Augen auf und fragt, ob du da bist. Der Eimer ist leer.",
 		[4]= "Sie hält deinen Finger, wie man ein Geländer hält. Am neunten Tag ist ihre Stirn kühl. „Sie haben die ganze Zeit da gesessen“, sagt sie. „Ich hab immer nachgesehen.“",
 		[5]= "Beinah sagst du, dass du gleich wieder da bist. Als du zurückkommst, liegt sie an der Schwelle; sie ist hingekrochen. Am neunten Tag ist ihre Stirn kühl, und sie entschuldigt sich für die Umstände.",
@@ -106,7 +106,7 @@ truth_pump_house= {
 truth_fort= {
 	name= "Sascha",
 	episode= {
-		[1]= "Sie liegt hinter der Brüstung, mit Gewehr und Heft. Hinterm Ohr steckt eine Zigarette. „Vier Patronen, drei Mann draußen“, sagt sie. „Die Bilanz ist positiv. Nur bin ich mit denen zur Schule gegangen.“",
+		[1]= "Sascha liegt hinter der Brüstung, mit Gewehr und Heft. Hinterm Ohr steckt eine Zigarette. „Vier Patronen, drei Mann draußen“, sagt sie. „Die Bilanz ist positiv. Nur bin ich mit denen zur Schule gegangen.“",
 		[2]= "Danach geht sie zu allen dreien und schreibt sie auf. „Fünfzig“, sagt sie. „Und kein einziger Sack dafür.“",
 		[3]= "Bei „vier Säcke pro Kopf“ schießt jemand auf dich, schlecht. Bei „im Lager ist mehr Mehl als vorher“ hören sie auf. Einer fragt, wer es noch weiß. Es stellt sich heraus, dass es alle drei wussten und jeder schwieg, um seine Freunde nicht zu betrüben.",
 		[4]= "Sie gibt dir das Heft und die Zigarette. „Die hab ich mir für den letzten Abend aufgehoben, und er ist es nie. Gehen wir zu Boris. Eine Zahl krieg ich nicht raus: warum wir nicht krank werden.“",
@@ -166,7 +166,7 @@ truth_card_index= {
 		[3]= "Das Schloss mit einem Stein abschlagen",
 		[4]= "Die eigene Karte umdrehen",
 		[5]= "Die Karte zerreißen",
-		[6]= "Sie zurückstellen",
+		[6]= "Die Karte zurückstellen",
 	},
 },
 }
