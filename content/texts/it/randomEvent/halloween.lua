@@ -2,8 +2,8 @@ return {
 halloween_reaper= {
 	name= "Il Diavolo onesto",
 	episode= {
-		[1]= "Ieri qui non c'era niente. Oggi c'è una taverna, col gradino consumato come da cent'anni. «Apriamo tre settimane l'anno», dice il padrone. «Sei atteso. Il tavolo d'angolo».",
-		[2]= "Al tavolo siede un uomo magrissimo con le mezze maniche. La falce sta nell'angolo, con gli ombrelli. Trova una riga nel registro e te lo gira: il tuo nome, cancellato.",
+		[1]= "Ieri qui non c'era niente. Oggi c'è una taverna, col gradino consumato come se avesse cent'anni. «Apriamo tre settimane l'anno», dice il padrone. «Sei atteso. Il tavolo d'angolo».",
+		[2]= "Al tavolo siede un uomo magrissimo con le soprammaniche da contabile. La falce sta nell'angolo, con gli ombrelli. Trova una riga nel registro e te lo gira: il tuo nome, cancellato.",
 		[3]= "«La chiamata era per il nono giorno. Quell'autunno ne avevo quarantamila al giorno. Sono arrivato il decimo, e tu bevevi il tè. È stato imbarazzante».",
 		[4]= "«Non sono qui per te. I conti non mi tornano. Sei persone sono morte e non si sono presentate, e da sette anni non riesco a chiudere il trimestre. Mi fiutano a un chilometro. Ma tu non sei in nessuna colonna».",
 		[5]= "«No. Chi c'è nel registro e chi no non lo dico, quindi non chiedere». Chiude il libro e, dopo un attimo, ci posa sopra le due mani. «Ma al posto tuo continuerei a camminare».",
@@ -20,8 +20,8 @@ halloween_reaper= {
 hw_mower= {
 	name= "L'ultimo prato",
 	episode= {
-		[1]= "Il prato è falciato fino a terra. Lo sono anche i cespugli, uno steccato e un palo del telegrafo. Lontano, qualcuno di alto ci ripassa con passo regolare.",
-		[2]= "«Mi hanno preso per la stagione», dice senza voltarsi. «Hanno detto: falcia finché non te lo diciamo. Tu non sei il caposquadra». Affila la lama e calcola a che altezza prenderti.",
+		[1]= "Il prato è falciato fino a terra. Lo sono anche i cespugli, uno steccato e un palo del telegrafo. In lontananza una figura alta ci ripassa sopra, a passo regolare.",
+		[2]= "«Mi hanno preso per la stagione», dice senza voltarsi. «Hanno detto: falcia finché non ti diciamo basta. Tu non sei il caposquadra». Affila la lama e calcola a che altezza prenderti.",
 		[3]= "Si siede sulle stoppie e raddrizza le dita una per una. «Allora è tutto?» Dici che è tutto. Chiede di segnargli duemilacinquecento giornate di lavoro.",
 	},
 	choice= {
@@ -38,13 +38,13 @@ hw_scarecrow= {
 	},
 	choice= {
 		[1]= "Entra nel campo",
-		[2]= "Vai avanti senza",
+		[2]= "Prosegui senza lasciapassare",
 	},
 },
 hw_witch= {
 	name= "L'ambulatorio del villaggio",
 	episode= {
-		[1]= "L'isba ha voltato la faccia al bosco. Sulla porta c'è l'orario di visita: da mezzanotte al canto del gallo. Il sentiero fino al portico non l'hanno fatto dei piedi.",
+		[1]= "L'isba ha voltato la faccia al bosco. Sulla porta c'è l'orario di visita: da mezzanotte al canto del gallo. Il sentiero fino al portico non l'hanno battuto dei piedi.",
 		[2]= "«Quarant'anni mi hanno chiamata strega, ed è tornato utile. Non vengo. Ho dodici famiglie in carico, e non gliene ho data nemmeno una». Le finestre delle dodici famiglie sono buie. In alto si muovono le ragnatele.",
 		[3]= "Sfoglia le schede e finalmente legge le ultime voci, di suo pugno. «Quindi sono già tutti di là? E allora chi li visita?» Comincia a preparare la borsa.",
 	},
@@ -68,9 +68,9 @@ hw_count= {
 hw_gamekeeper= {
 	name= "La casa del guardacaccia",
 	episode= {
-		[1]= "Nel registro del guardacaccia c'è la stessa annotazione a ogni luna piena: «Lupo, grosso. Le tracce portano alla casa. Di nuovo non mi sono svegliato». Le tagliole sono arrivate fino all'ingresso.",
-		[2]= "«Appena l'ho preso vengo», dice il guardacaccia. «È vicino. Lo sento sempre, all'odore». La luna esce da una nuvola. Lui appende con cura il berretto al chiodo.",
-		[3]= "Verso l'alba si guarda la mano, poi il calco di gesso dell'orma. «Quindi l'ho preso?» Dici di sì. Lo scrive a registro, mette la data e ti consegna il fucile.",
+		[1]= "Nel registro del guardacaccia c'è la stessa annotazione a ogni luna piena: «Lupo, grosso. Le tracce portano alla casa. Non mi sono svegliato neanche stavolta». Le tagliole sono arrivate fino all'ingresso.",
+		[2]= "«Appena l'ho preso vengo», dice il guardacaccia. «È vicino. Ne sento sempre l'odore». La luna esce da una nuvola. Lui appende con cura il berretto al chiodo.",
+		[3]= "Verso l'alba si guarda la mano, poi il calco di gesso dell'orma. «Quindi l'ho preso?» Dici di sì. Lo scrive nel registro, mette la data e ti consegna il fucile.",
 	},
 	choice= {
 		[1]= "Aspetta che torni a casa",
@@ -80,8 +80,8 @@ hw_gamekeeper= {
 hw_warlord= {
 	name= "Il tumulo",
 	episode= {
-		[1]= "L'esplosione ha scoperchiato il tumulo. Dentro, su una pietra, siede un uomo con l'elmo cornuto e l'armatura completa, la spada sulle ginocchia. I suoi sono in riga.",
-		[2]= "«Mi hanno deposto qui fino all'ultima battaglia. Avevano promesso di svegliarmi. Mi sono svegliato, ho infilato gli stivali, sono uscito, ed era finita». Si alza. «Mille anni sono stato lì. L'esercito sarai tu».",
+		[1]= "L'esplosione ha scoperchiato il tumulo. Dentro, su una pietra, siede un uomo con l'elmo cornuto e l'armatura completa, la spada sulle ginocchia. I suoi uomini sono schierati.",
+		[2]= "«Mi hanno deposto qui fino all'ultima battaglia. Avevano promesso di svegliarmi. Mi sono svegliato, ho infilato gli stivali, sono uscito, ed era finita». Si alza. «Mille anni ci sono rimasto. L'esercito sarai tu».",
 		[3]= "«Questa sì che era una battaglia», dice. «Quell'altra non so cosa fosse». Chiede chi ha vinto quell'altra, e glielo dici. Annuisce, ti dà la spada e congeda i suoi.",
 	},
 	choice= {
@@ -105,8 +105,8 @@ hw_kikimora= {
 	name= "La palude prosciugata",
 	episode= {
 		[1]= "La palude la prosciugarono in tempo per un congresso del partito. La kikimora siede nell'ultima pozza coi piedi tirati su, e gli annegati, che non hanno dove stendersi, vanno su e giù per il fosso. «Niente casa, niente lavoro».",
-		[2]= "Gli annegati cadono di traverso nel fosso, e ne viene una diga. Al mattino l'acqua è alla caviglia. La kikimora prova la voce, e ti si gela la schiena.",
-		[3]= "Riempi il fosso. L'acqua torna piano, come chi rientra dall'ospedale. «Passa a trovarmi», dice la kikimora. «Solo non dove ti sembra sicuro».",
+		[2]= "Gli annegati cadono di traverso nel fosso, e ne viene fuori una diga. Al mattino l'acqua è alla caviglia. La kikimora prova la voce, e ti si gela la schiena.",
+		[3]= "Riempi il fosso. L'acqua torna piano, come chi rientra dall'ospedale. «Passa a trovarmi», dice la kikimora. «Ma non dove ti sembra sicuro».",
 	},
 	choice= {
 		[1]= "Metti a riposo gli annegati",
@@ -117,7 +117,7 @@ hw_clown= {
 	name= "Il tendone",
 	episode= {
 		[1]= "Il pagliaccio si esibisce ogni notte. Per trent'anni ha voluto le risate, e i bambini piangevano sempre. La compagnia non lo lascia uscire dalla pista finché un'anima viva non avrà visto il numero fino in fondo.",
-		[2]= "La compagnia si disperde tra i carrozzoni. Parli al pagliaccio di un posto dove le lacrime contano per il piano. «Vuoi dire che sono sempre stato bravo?» Ti cede il suo inserviente di pista.",
+		[2]= "La compagnia si disperde tra i carrozzoni. Parli al pagliaccio di un posto dove le lacrime contano per il piano quinquennale. «Vuoi dire che sono sempre stato bravo?» Ti cede il suo inserviente di pista.",
 		[3]= "Il numero dura sei ore. Non hai mai visto niente di più orribile, e glielo dici. Ti chiede di metterlo per iscritto, per il Mietitore, e ti cede il suo inserviente di pista.",
 	},
 	choice= {
@@ -128,9 +128,9 @@ hw_clown= {
 hw_mummy= {
 	name= "Il deposito del museo",
 	episode= {
-		[1]= "La mummia era in prestito per una mostra fino a novembre, e nessuno la richiese. Quell'autunno le sue bende andarono all'ospedale; l'idea fu sua. Ora non esce dalla teca svestita. Gli infermieri vanno ancora su e giù per il corridoio, e l'armadio delle medicazioni è loro.",
-		[2]= "Nell'armadio ci sono le sue bende, lavate e arrotolate, con un biglietto: «Da restituire con gratitudine». Il biglietto se lo tiene. A te va la maschera della teca accanto.",
-		[3]= "Fasci come ti hanno insegnato, dallo stretto al largo. Si guarda nel vetro e trova che in tremila anni la garza è peggiorata. Ti dice di prendere la maschera della teca accanto. Tanto è falsa.",
+		[1]= "La mummia era in prestito per una mostra fino a novembre, e nessuno la richiese indietro. Quell'autunno le sue bende andarono all'ospedale; l'idea fu sua. Ora, svestita, dalla teca non vuole uscire. Gli infermieri vanno ancora su e giù per il corridoio, e l'armadio delle medicazioni è loro.",
+		[2]= "Nell'armadio ci sono le sue bende, lavate e arrotolate, con un biglietto: «Si restituiscono con gratitudine». Il biglietto se lo tiene. A te va la maschera della teca accanto.",
+		[3]= "La bendi come ti hanno insegnato, dallo stretto al largo. Si guarda nel vetro e trova che in tremila anni la garza è peggiorata. Ti dice di prendere la maschera della teca accanto. Tanto è falsa.",
 	},
 	choice= {
 		[1]= "Fatti largo fino all'armadio",
@@ -156,11 +156,11 @@ job_undertaker= {
 	episode= {
 		[1]= "Il becchino è morto con degli ordini in sospeso. I clienti sono venuti di persona e stanno in cortile con la ricevuta. Le assi sono finite.",
 		[2]= "I clienti si stendono così come sono. Il becchino gira col metro e dice a ognuno che è meglio così, passa l'aria.",
-		[3]= "Tu pianti e lui ti porge i chiodi. L'ultima viene due dita più corta. «È la mia», dice. «Tirerò su i piedi».",
+		[3]= "Tu martelli e lui ti porge i chiodi. L'ultima bara viene corta di due dita. «È la mia», dice. «Tirerò su i piedi».",
 	},
 	choice= {
 		[1]= "Sistemali senza bara",
-		[2]= "Inchioda quelle che mancano",
+		[2]= "Inchioda le bare che mancano",
 	},
 },
 job_hw_night_shift= {
@@ -168,7 +168,7 @@ job_hw_night_shift= {
 	episode= {
 		[1]= "Nel reparto non c'è né corrente né tetto, ma il turno è ai torni. Nessuno può andarsene finché non arriva il cambio. Si voltano tutti a guardarti.",
 		[2]= "Il caposquadra cade per ultimo. Fa in tempo a segnarti assente.",
-		[3]= "Stai otto ore davanti a un tornio morto. Loro si lavano le mani col sapone asciutto ed escono in fila dalla portineria. Oltre la portineria non si vedono più.",
+		[3]= "Stai otto ore davanti a un tornio morto. Loro si lavano le mani col sapone secco ed escono in fila dalla portineria. Oltre la portineria non si vedono più.",
 	},
 	choice= {
 		[1]= "Chiudi il reparto",
@@ -180,7 +180,7 @@ job_hw_last_bus= {
 	episode= {
 		[1]= "L'autobus è nel fosso da quel pomeriggio. Tutti i posti sono occupati. «Manca ancora molto?» chiede qualcuno dal finestrino.",
 		[2]= "Annunci che l'autobus fa capolinea qui. La prendono come la prendevano da vivi. Poi c'è silenzio.",
-		[3]= "Pulisci le candele di un motore senza pistoni, e parte. L'autobus resta nel fosso, e la luce dei finestrini se ne va per la strada. Qualcuno ti ha passato cinque copechi.",
+		[3]= "Pulisci le candele di un motore senza pistoni, e parte. L'autobus resta nel fosso, e la luce dei finestrini se ne va lungo la strada. Qualcuno ti ha passato cinque copechi.",
 	},
 	choice= {
 		[1]= "Fai scendere i passeggeri",
@@ -192,7 +192,7 @@ job_hw_queue= {
 	episode= {
 		[1]= "Davanti allo spaccio bruciato c'è la coda. Hanno il numero scritto sul palmo, chi un palmo ce l'ha. Si dice che arrivi il sale.",
 		[2]= "Vai dritto in testa, e il resto viene da sé. L'ultima, cadendo, ti prega di ricordare che lei è dietro all'uomo col berretto.",
-		[3]= "Ti metti dietro al banco e servi un pizzico a testa. Ognuno lo prende, fa tre passi e si sbriciola. Ce n'è per tutti, cosa che qui nessuno ricorda.",
+		[3]= "Ti metti dietro al banco e servi un pizzico a testa. Ognuno lo prende, fa tre passi e si sbriciola. Ce n'è per tutti: a memoria dei presenti non era mai successo.",
 	},
 	choice= {
 		[1]= "Salta la coda",
@@ -204,7 +204,7 @@ job_hw_masquerade= {
 	episode= {
 		[1]= "Al circolo del villaggio c'è il ballo d'autunno. I diavoli sono venuti mascherati da persone: un contabile, un agronomo, due mungitrici. Ci mettono impegno, e non somigliano granché.",
 		[2]= "Accendi le luci. Il ballo finisce in rissa, e lì finalmente somigliano.",
-		[3]= "Balli fino al canto del gallo. Il premio per il miglior umano va a un altro: la giuria trova il tuo troppo cupo. Vanno tutti a casa contenti.",
+		[3]= "Balli fino al canto del gallo. Il premio per il miglior umano va a un altro: la giuria trova il tuo umano troppo cupo. Vanno tutti a casa contenti.",
 	},
 	choice= {
 		[1]= "Interrompi la festa",
@@ -214,7 +214,7 @@ job_hw_masquerade= {
 job_hw_lights= {
 	name= "Le lucine",
 	episode= {
-		[1]= "Sul campo vagano piccole luci. Dovrebbero sviare i viandanti, ma viandanti non ce n'è, e si sono perse loro. Dietro le segue qualcosa che ha fame.",
+		[1]= "Sul campo vagano piccole luci. Dovrebbero sviare i viandanti, ma viandanti non ce n'è, e si sono perse loro. Le segue qualcosa che ha fame.",
 		[2]= "Quando è finita le luci escono da sotto le zolle. Indichi loro dov'è il nord. Ringraziano e vanno a sud.",
 		[3]= "Si raccolgono al fuoco e si appollaiano sulle braci come galline. Al mattino le braci sono fredde, e al Mietitore resta solo da raccoglierle.",
 	},
@@ -238,7 +238,7 @@ job_hw_sleeper= {
 job_hw_battery= {
 	name= "La batteria",
 	episode= {
-		[1]= "Due cannoni tengono questo guado dall'ultima guerra, non la tua. I serventi ti prendono per un ispettore, ti fanno sedere sul parapetto e ti danno una gavetta. Qui gli ospiti non combattono, e l'attacco è dopo cena.",
+		[1]= "Due cannoni tengono questo guado dall'ultima guerra, non la tua. Gli artiglieri ti prendono per un ispettore, ti fanno sedere sul parapetto e ti danno una gavetta. Qui gli ospiti non combattono, e l'attacco è dopo cena.",
 		[2]= "Il guado è tranquillo. Leggi un ordine di cambio inventandolo man mano. Il comandante cerca la firma, trova la tua e fa il saluto.",
 		[3]= "Risali dal guado con gli stivali bagnati. Ti hanno tenuto in caldo la cena. La mattina ci sono nove incavi nell'erba e una gavetta pulita.",
 	},
@@ -253,7 +253,7 @@ halloween_frightening= {
 		[1]= "«Spaventare la gente? Fai pure», dice il barista. «Le fa bene aver paura di qualcosa che poi si toglie la maschera. Solo la sentinella lasciala stare, quella spara». Una maschera buona per un'uscita si cuce coi pezzi che lasciano i mostri.",
 		[2]= "Spunti da dietro la legnaia. La cuoca urla a lungo e con gusto, come non faceva da anni, e poi ti picchia con lo strofinaccio. La maschera non sopravvive.",
 		[3]= "Ti affacci alla finestra dei bagni. Otto uomini corrono in cortile, si contano e ridono fino al singhiozzo. La maschera te la prendono per spaventare il nono.",
-		[4]= "Un bimbo di cinque anni ti guarda da sotto in su. «Quello vero ha le orecchie diverse». Ha un po' paura, per cortesia, e ti cambia la maschera con una caramella.",
+		[4]= "Un bimbo di cinque anni ti guarda da sotto in su. «Quello vero ha le orecchie diverse». Ha un po' paura, per cortesia, e per la maschera ti dà in cambio una caramella.",
 	},
 	choice= {
 		[1]= "Mettiti una maschera ed esci",
@@ -263,7 +263,7 @@ post_halloween_frightening= {
 	name= "Una maschera fuori stagione",
 	episode= {
 		[1]= "«La festa è finita», dice il barista, adocchiando il muso di lupo nel tuo zaino. «Ma i bambini la chiedono, fanno una recita. Chissà perché è piena di lupi».",
-		[2]= "La maschera la portano via di corsa. Il compenso lo portano al passo, e per strada qualcuno l'ha chiaramente scartato.",
+		[2]= "La maschera la portano via di corsa. Il compenso lo portano al passo, e per strada qualcuno ha chiaramente aperto l'incarto.",
 	},
 	choice= {
 		[1]= "Dai loro la maschera",
@@ -271,8 +271,8 @@ post_halloween_frightening= {
 },
 hw_clock_start= {
 	episode= {
-		[1]= "In un campo squilla un telefono pubblico. Il filo è tagliato. «Al terzo rintocco saranno le quattordici e sette», dice una voce di donna. «Mi scusi. È così da sette anni. Lei non sarebbe un meccanico?»",
-		[2]= [[«Alla gente era stato assegnato del tempo, e non è riuscita a usarlo. Non è andato da nessuna parte. Si è raggrumato, e cammina. Finché non lo disperdono non posso dire “e otto”. Le serviranno del filo e qualche osso».]],
+		[1]= "In un campo squilla un telefono pubblico. Il filo è tagliato. «Al terzo rintocco saranno le quattordici e sette», dice una voce di donna. «Mi scusi. È così da sette anni. Lei non sarà mica un meccanico?»",
+		[2]= [[«Alla gente era stato assegnato del tempo, e non ha fatto in tempo a usarlo. Non è andato da nessuna parte. Si è raggrumato, e cammina. Finché non lo disperdono non posso dire “e otto”. Le serviranno del filo e qualche osso».]],
 	},
 	choice= {
 		[1]= "Di' di sì",
@@ -281,7 +281,7 @@ hw_clock_start= {
 hw_clock_booth= {
 	name= "La cabina telefonica",
 	episode= {
-		[1]= "Giunti il filo e lo metti a terra sulle ossa. La voce si fa più vicina, e nel vetro della cabina appare una donna ben pettinata. «Zoja Karlovna, ora esatta. Controlli la restituzione monete».",
+		[1]= "Riunisci il filo e gli fai fare terra sulle ossa. La voce si fa più vicina, e nel vetro della cabina appare una donna ben pettinata. «Zoja Karlovna, ora esatta. Controlli lo sportellino del resto».",
 		[2]= "Anello dopo anello, dalla fessura esce una catena argentata. «Era dell'ultimo cacciatore. Anche lui diceva di avere tutto il tempo».",
 	},
 	choice= {
@@ -302,7 +302,7 @@ hw_clock_minute= {
 	name= "I minuti",
 	episode= {
 		[1]= "Per la strada rotolano quattro grumi grossi come cani. Sono minuti: «altri cinque minuti», «arrivo subito», «aspetta un minuto». Ticchettano e mordono.",
-		[2]= "In tutto il villaggio vanno in ebollizione dei bollitori che non ci sono. Poi qualcuno li toglie dal fuoco.",
+		[2]= "In tutto il villaggio fischiano bollitori che non ci sono. Poi qualcuno li toglie dal fuoco.",
 	},
 	choice= {
 		[1]= "Disperdi i minuti",
@@ -311,7 +311,7 @@ hw_clock_minute= {
 hw_clock_hour= {
 	name= "Le ore",
 	episode= {
-		[1]= "La sala d'aspetto è piena delle ore che la gente contava di passarci. Hanno occupato tutte le panche e non si stringono.",
+		[1]= "La sala d'aspetto è piena delle ore che la gente contava di passarci. Hanno occupato tutte le panche e non si stringono per farti posto.",
 		[2]= "Dall'orologio della stazione cade una lancetta, e si scopre che è una mano. In biglietteria squilla il telefono. «La prenda, le tornerà utile», dice Zoja Karlovna. «Io cerco i prossimi. Mi dia un giorno».",
 	},
 	choice= {
@@ -332,7 +332,7 @@ hw_clock_year= {
 	name= "Gli anni",
 	episode= {
 		[1]= "Squadra numero tre, trentadue bambini, una sessantina d'anni a testa. Gli anni sono schierati sul piazzale, più alti dei pini. Sono nuovissimi.",
-		[2]= "Per il tempo di un respiro la radura è piena di adulti: calvi, con gli occhiali, con le carrozzine. Si guardano e si riconoscono. Sulla sabbia resta una pietra scura. In direzione squilla il telefono, ma non parla nessuno.",
+		[2]= "Per il tempo di un respiro la radura è piena di adulti: calvi, con gli occhiali, con le carrozzine. Si guardano e si riconoscono. Sulla sabbia resta una pietra scura. Nell'ufficio della direzione squilla il telefono, ma all'altro capo nessuno parla.",
 	},
 	choice= {
 		[1]= "Entra nel piazzale",
@@ -342,7 +342,7 @@ hw_clock_rest= {
 	name= "Tutto il resto",
 	episode= {
 		[1]= "Tutto il resto gira intorno alla torre dell'orologio campione. «C'è dentro anche il mio», dice Zoja Karlovna da una cornetta su un palo. «Diciannove anni, coi nipoti. Non guardi, colpisca e basta».",
-		[2]= "Il pendolo si muove. Lo scaricatore che lo teneva è ancora caldo, e sta bene in mano. «Al terzo rintocco saranno le quattordici e otto», dice la cornetta. Poi ci sono tre rintocchi.",
+		[2]= "Il pendolo si muove. Il fucile elettrico che lo teneva fermo è ancora caldo, e sta bene in mano. «Al terzo rintocco saranno le quattordici e otto», dice la cornetta. Poi si sentono tre rintocchi.",
 	},
 	choice= {
 		[1]= "Avvia l'orologio",
@@ -351,7 +351,7 @@ hw_clock_rest= {
 hw_post_start= {
 	episode= {
 		[1]= "Sul ciglio siede un postino. Attraverso di lui si legge la pietra miliare. «Ancora cinque lettere, e le gambe sono là sotto la betulla. Me le consegneresti? Gli indirizzi sono sbiaditi, ma d'autunno affiorano».",
-		[2]= "Ti dà le lettere ma tiene stretta la borsa. La borsa ringhia piano. «Lei viene dopo. Deve abituarsi alle persone».",
+		[2]= "Ti dà le lettere ma tiene stretta la borsa. La borsa ringhia piano. «Lei viene dopo. Deve prima abituarsi a una persona».",
 	},
 	choice= {
 		[1]= "Prendi le lettere",
@@ -361,8 +361,8 @@ hw_post_pension= {
 	name= "Il primo indirizzo",
 	episode= {
 		[1]= "Una vecchia aspetta al cancelletto, e l'erba le cresce attraverso le galosce. La lettera è di suo figlio. Ha quattro righe, e tre dicono che nemmeno stavolta può venire.",
-		[2]= "«Allora era vivo», dice. «E la scrittura è sobria». Porta la lettera in casa, e finalmente il cancelletto si chiude.",
-		[3]= "Leggi per due ore, del lavoro, della casa e di una nipotina. Lei ascolta guardando le quattro righe del foglio. «Bella lettera», dice. «E tu scrivi ai tuoi, mi raccomando».",
+		[2]= "«Allora era vivo», dice. «E ha scritto da sobrio». Porta la lettera in casa, e finalmente il cancelletto si chiude.",
+		[3]= "Leggi per due ore: del lavoro, della casa e di una nipotina. Lei ascolta guardando le quattro righe del foglio. «Bella lettera», dice. «E tu scrivi ai tuoi, mi raccomando».",
 	},
 	choice= {
 		[1]= "Leggila così com'è",
@@ -372,8 +372,8 @@ hw_post_pension= {
 hw_post_library= {
 	name= "Il secondo indirizzo",
 	episode= {
-		[1]= "Una cartolina della biblioteca: restituire subito il libro. Il destinatario siede sul davanzale di una casa crollata. Il libro ce l'ha sulle ginocchia, e non ha niente con cui voltare pagina. Ne mancano undici.",
-		[2]= "Guardi in fondo e gli dici che è stato il giardiniere. «Lo immaginavo», dice con odio, e sparisce.",
+		[1]= "Una cartolina della biblioteca: restituire subito il libro. Il destinatario siede sul davanzale di una casa crollata. Il libro ce l'ha sulle ginocchia, e non ha niente con cui voltare le pagine. Gliene mancano undici.",
+		[2]= "Guardi l'ultima pagina e gli dici che è stato il giardiniere. «Lo immaginavo», dice con odio, e sparisce.",
 		[3]= "Legge piano e annuisce quando devi voltare. All'ultima pagina il davanzale è vuoto. Tu la finisci lo stesso.",
 	},
 	choice= {
@@ -386,7 +386,7 @@ hw_post_soldier= {
 	episode= {
 		[1]= "Una sentinella sorveglia un magazzino di cui resta solo la porta. La lettera è della sua ragazza: sposa un altro e gli chiede di non fare sciocchezze. «In servizio non si legge», dice. «Che c'è scritto?»",
 		[2]= "«Vitja, eh?» Ci pensa. «Be', almeno non era sola». Ti passa le consegne e la lanterna. Dentro la lanterna qualcosa si rigira per mettersi comodo.",
-		[3]= "«Aspetta, dici? Allora resto ancora un po'». Ti guarda meglio. «Non sai mentire, compaesano. Va bene. Prendi la lanterna, viaggio lì dentro».",
+		[3]= "«Aspetta, dici? Allora resto ancora un po'». Ti guarda meglio. «Non sai mentire, amico. Va bene. Prendi la lanterna, viaggio lì dentro».",
 	},
 	choice= {
 		[1]= "Digli la verità",
@@ -396,9 +396,9 @@ hw_post_soldier= {
 hw_post_frost= {
 	name= "Il quarto indirizzo",
 	episode= {
-		[1]= "Questa è un reso: «A Nonno Gelo», destinatario sconosciuto. Il mittente siede sul portico di una casa bruciata, una luce piccolissima. Chiedeva un cavallo. Anche non vero.",
-		[2]= "Cancelli «sconosciuto», scrivi «accettato» e dici che arriva per l'inverno. La luce chiede quante volte bisogna ancora dormire. Dici una.",
-		[3]= "Il cavallo viene piuttosto simile a un cane. Lo metti sul gradino e ti volti per riporre il coltello. Senti qualcosa di piccolo che si allontana al trotto.",
+		[1]= "Questa è un reso: «A Nonno Gelo», destinatario sconosciuto. Il mittente siede sul portico di una casa bruciata, una luce piccolissima. Chiedeva un cavallo. Andava bene anche finto.",
+		[2]= "Cancelli «sconosciuto», scrivi «accettato» e dici che il cavallo arriverà per l'inverno. La luce chiede quante volte bisogna ancora dormire. Dici una.",
+		[3]= "Il cavallo somiglia piuttosto a un cane. Lo metti sul gradino e ti volti per riporre il coltello. Senti qualcosa di piccolo che si allontana al trotto.",
 	},
 	choice= {
 		[1]= "Accetta l'ordine",

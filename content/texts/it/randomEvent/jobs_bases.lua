@@ -24,13 +24,13 @@ job_order_boots= {
 	name= "Un paio in tre",
 	episode= {
 		[1]= "«Pago io, ma a lei diciamo che è saltato fuori in magazzino. È orgogliosa. Hai il materiale?»",
-		[2]= "Il calzolaio prende le misure con due anni di margine. Il mezzano non è contento. Adesso tocca andare a scuola tutti i giorni.",
+		[2]= "Il calzolaio prende le misure con due anni di margine. Il figlio di mezzo non è contento. Adesso tocca andare a scuola tutti i giorni.",
 	},
 },
 job_order_wedding= {
 	name= "Le nozze",
 	episode= {
-		[1]= "«Il mio l'ho finito tutto per il fidanzamento. Chi lo sapeva che l'avrebbero fatto davvero?»",
+		[1]= "«Il mio l'ho finito tutto per il fidanzamento. Chi lo sapeva che si sarebbero sposati davvero?»",
 		[2]= "Il primo bicchiere si beve in silenzio, a quelli che sarebbero stati invitati. Col secondo cominciano le nozze.",
 	},
 },
@@ -59,14 +59,14 @@ job_order_delivery2= {
 	name= "Carico urgente",
 	episode= {
 		[1]= "Il medico ti è venuto incontro, ancora con la mascherina. «È ancora freddo?»",
-		[2]= "Le fiale sono dodici, e i bambini erano tredici. Ora bastano. Lo dicono con voce piana, e la siringa sta già bollendo.",
+		[2]= "Le fiale sono dodici, e i bambini erano tredici. Ora bastano. Lo dicono in tono piatto, e la siringa sta già bollendo.",
 	},
 },
 job_passenger= {
 	name= "Il passeggero",
 	episode= {
-		[1]= "«Di chi è questo? Aspetta, la chiamo». Per la prima volta in tutto il viaggio il passeggero tace. Si abbottona il colletto.",
-		[2]= "La figlia esce con le mani bagnate. «Un viaggio orribile», la informa lui. I soldi te li spinge in mano, contati al tatto.",
+		[1]= "«Questo di chi è? Aspetta, gli chiamo la figlia». Per la prima volta in tutto il viaggio il passeggero tace. Si abbottona il colletto.",
+		[2]= "Lei esce con le mani bagnate. «Un viaggio orribile», la informa lui. I soldi te li ficca in mano, contati al tatto.",
 	},
 	choice= {
 		[1]= "Aiutalo a scendere",
@@ -87,7 +87,7 @@ job_base_well= {
 	episode= {
 		[1]= "«La corda la tengo io. Il rivestimento è marcio, quindi non bestemmiare troppo forte».",
 		[2]= "Quaranta secchi di fango, due secchi persi, e la causa. La causa la portano via sotto un grembiule. La mattina dopo il tè sa di nuovo di rametti.",
-		[3]= "Cambi tre file e inchiodi un coperchio. Qualcuno ci ha già scritto col carbone l'anno, e «fatto da». Il tuo nome non lo sapeva.",
+		[3]= "Cambi tre file di assi e inchiodi un coperchio. Qualcuno ci ha già scritto col carbone l'anno, e «fatto da». Il tuo nome non lo sapeva.",
 	},
 	choice= {
 		[1]= "Puliscilo",
@@ -98,9 +98,9 @@ job_base_watch= {
 	name= "La guardia notturna",
 	episode= {
 		[1]= "«Siediti dietro la botte. Chiunque prendi, portalo da me, chiunque sia».",
-		[2]= "Verso l'alba viene una bambina, ne tira fuori tre e le spinge sotto la recinzione. Dall'altra parte le prende una mano. Suo padre l'hanno cacciato in primavera.",
-		[3]= "Al bar l'ascoltano guardando nei bicchieri. A te pagano tutto. Il buco sotto la recinzione è chiuso entro mezzogiorno.",
-		[4]= "«Talpe. Lo dicono anche i nostri». Ti pagano meno, ma ci scappa da bere.",
+		[2]= "Verso l'alba viene una bambina, dissotterra tre patate e le spinge sotto la recinzione. Dall'altra parte una mano le raccoglie. Suo padre l'hanno cacciato in primavera.",
+		[3]= "Al bar l'ascoltano fissando i bicchieri. A te pagano tutto. Il buco sotto la recinzione è chiuso entro mezzogiorno.",
+		[4]= "«Talpe. Lo dicono anche i nostri». Ti pagano meno, ma da bere offrono loro.",
 	},
 	choice= {
 		[1]= "Fai la guardia",
@@ -112,14 +112,14 @@ job_base_scales= {
 	name= "La bilancia",
 	episode= {
 		[1]= "«Smontala fino all'ultima vite. Non ho niente da nascondere. È una bilancia di stato, viene da un alimentari».",
-		[2]= "Il coltello è consumato, e la bilancia sbaglia di quaranta grammi al chilo. A favore di chi vende. Da sette anni.",
+		[2]= "Il perno è consumato, e la bilancia sbaglia di quaranta grammi al chilo. A favore di chi vende. Da sette anni.",
 		[3]= "Ora la bilancia è giusta. Il compratore calcola su un pezzetto di carta quanto ha regalato, e paga senza tirare sul prezzo. La fila è sicura che sia peggio di prima, e ha ragione.",
 		[4]= "Lo dici davanti a tutti. Il compratore arrossisce, poi ti dice di lasciarla com'è. Una fama così non si compra.",
 	},
 	choice= {
 		[1]= "Smonta la bilancia",
 		[2]= "Mettila a punto",
-		[3]= "Annuncia a favore di chi",
+		[3]= "Di' a favore di chi sbaglia",
 	},
 },
 job_base_sickroom= {
@@ -138,9 +138,9 @@ job_base_school= {
 	name= "La lezione",
 	episode= {
 		[1]= "«L'aula è il mio magazzino. I coltelli li consegnano all'entrata, ma contali».",
-		[2]= "Nel libro un treno parte dalla città A. Non chiedono quando arriva. Chiedono chi lo sorvegliava, e perché la gente non aveva paura.",
+		[2]= "Nel libro un treno parte dalla città A. I bambini non chiedono quando arriva. Chiedono chi lo sorvegliava, e perché la gente non aveva paura.",
 		[3]= "Per sette su nove il treno arriva alle 14.20. Per gli altri viene rapinato.",
-		[4]= "Racconti del tè nei portabicchieri, e di quando si dormiva tra sconosciuti senza stivali. Non ti credono, e ne vogliono ancora. Il problema non lo fa nessuno.",
+		[4]= "Racconti del tè nei portabicchieri, e di quando ci si toglieva gli stivali e si dormiva tra sconosciuti. Non ti credono, e ne vogliono ancora. Il problema non lo risolve nessuno.",
 	},
 	choice= {
 		[1]= "Apri il libro di aritmetica",
@@ -152,8 +152,8 @@ job_base_generator= {
 	name= "La luce",
 	episode= {
 		[1]= "«Alle nove in punto. E c'è attaccata la mia cella frigorifera. Portati gli attrezzi, i miei li ho venduti tutti».",
-		[2]= "Alle nove il guardiano accende uno scaldacqua fatto con due lamette. Rifai il regolatore perché il motore lo regga. Il segno è revocato.",
-		[3]= "Cambi la linea bruciata, e ciò che avanza arriva alla scuola. Quella sera davanti alla finestra ci sono adulti che guardano la lampadina.",
+		[2]= "Alle nove il guardiano accende uno scaldacqua fatto con due lamette. Rifai il regolatore perché il motore lo regga. Il segno divino è revocato.",
+		[3]= "Cambi la linea bruciata, e il filo che avanza arriva fino alla scuola. Quella sera davanti alla sua finestra ci sono adulti che guardano la lampadina.",
 	},
 	choice= {
 		[1]= "Revisiona il motore",
@@ -164,7 +164,7 @@ job_base_keys= {
 	name= "Le chiavi",
 	episode= {
 		[1]= "«Questa è la lista di chi prende cosa. Quello che non c'è sulla lista non esiste».",
-		[2]= "Verso sera viene una donna per lo zucchero, per una veglia funebre. Sulla lista non c'è. La lista è di lunedì.",
+		[2]= "Verso sera viene una donna a prendere dello zucchero per un pranzo funebre. Sulla lista non c'è. La lista l'hanno fatta lunedì.",
 		[3]= "Lei non discute. Il magazziniere conta i sacchi, li trova tutti e ti stringe la mano.",
 		[4]= "Segni lo zucchero a nome tuo. Il magazziniere legge la riga, tace un po' e la cancella. «Questo non è successo», dice. Non dice che cosa.",
 	},
@@ -178,9 +178,9 @@ job_base_vote= {
 	name= "Lo spoglio",
 	episode= {
 		[1]= "«Le schede sono nel bollitore. Non in quello. In quello c'è il tè».",
-		[2]= "Venti per l'uno e venti per l'altro. Sulla quarantunesima scheda ci sei tu. I due fratelli riconoscono subito la mano. È quella della madre.",
+		[2]= "Venti per l'uno e venti per l'altro. Sulla quarantunesima scheda ci sei tu. I due fratelli riconoscono subito la grafia. È quella della madre.",
 		[3]= "Annunci un pareggio. Faranno a turno, giorni pari e dispari. La madre chiede solo che cenino insieme.",
-		[4]= "Sei anziano per dieci minuti. In quel tempo nomini i due fratelli e ti dimetti. Dicono che nessuno fosse mai durato tanto senza una lamentela.",
+		[4]= "Per dieci minuti il capo del villaggio sei tu. In quel tempo nomini i due fratelli e ti dimetti. Dicono che nessuno era mai durato tanto senza una lamentela.",
 	},
 	choice= {
 		[1]= "Conta",
@@ -203,9 +203,9 @@ job_winter_ice= {
 job_winter_roof= {
 	name= "Neve sul tetto",
 	episode= {
-		[1]= "«La pala è dietro la porta. Non buttarla davanti alla porta. L'ultimo l'ha fatto».",
+		[1]= "«La pala è dietro la porta. La neve non buttarla lì davanti. L'ultimo l'ha fatto».",
 		[2]= "All'ora di pranzo il tetto è sgombro. Mangiano ancora in fretta. È diventata un'abitudine.",
-		[3]= "La butti tutta nello stesso posto, e ne viene una collinetta. Il primo a scenderla, su un vassoio, dopo la chiusura e sicuro che nessuno lo veda, è il tuo committente.",
+		[3]= "La butti tutta nello stesso posto, e ne viene fuori una collinetta. Il primo a scenderla, su un vassoio, dopo la chiusura e sicuro che nessuno lo veda, è il tuo committente.",
 	},
 	choice= {
 		[1]= "Buttala giù e basta",

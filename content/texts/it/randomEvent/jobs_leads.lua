@@ -37,7 +37,7 @@ job_found_map= {
 		[1]= "Sette passi dalla quercia non danno niente. Ti viene in mente di chi erano quei passi, e misuri di nuovo.",
 		[2]= "Un bidone del latte. Dentro ci sono due barattoli di latte condensato, dei soldatini e un biglietto: «Papà se torni e noi non ci siamo questo è per te».",
 		[3]= "Il portacarte era a un giorno di cammino da qui. Prendi tutto.",
-		[4]= "Prendi un barattolo. Il portacarte lo metti nel bidone, che sotterri di nuovo. Che valga come se fosse arrivato.",
+		[4]= "Prendi un barattolo. Il portacarte lo metti nel bidone, che sotterri di nuovo. Che valga come se lui ci fosse arrivato.",
 	},
 	choice= {
 		[1]= "Scava",
@@ -69,7 +69,7 @@ job_repair_car= {
 lead_sold_stash= {
 	name= "Il venditore",
 	episode= {
-		[1]= "«Deposito militare, manzo in scatola sotto grasso. Ci andrei io, se non fosse per la schiena». Per l'indirizzo vuole una bottiglia, e si guarda alle spalle, anche se intorno c'è solo campo.",
+		[1]= "«Deposito militare, manzo in scatola, ancora nel grasso. Ci andrei io, se non fosse per la schiena». Per l'indirizzo vuole una bottiglia, e si guarda alle spalle, anche se intorno c'è solo campo.",
 	},
 	choice= {
 		[1]= "Compra l'indirizzo",
@@ -80,7 +80,7 @@ job_sold_stash= {
 	episode= {
 		[1]= "Il deposito esiste. Sopra ci sono due uomini con un foglietto identico al tuo.",
 		[2]= "È tutto tuo. Il loro foglietto ha in un angolo il numero quattordici. Decidi di non trattenerti.",
-		[3]= "Dividete per tre, scatoletta per scatoletta. Poi discutete a lungo da che parte sia andato, con quella schiena.",
+		[3]= "Dividete per tre, scatoletta per scatoletta. Poi discutete a lungo da che parte sia andato il venditore, con quella schiena.",
 	},
 	choice= {
 		[1]= "Fai valere i tuoi diritti",
@@ -102,8 +102,8 @@ job_stash_polar_fox= {
 job_polar_bear_fortress= {
 	name= "Il forte",
 	episode= {
-		[1]= "Il buco nel portone è tappato con una testiera di letto. Dietro non dormono da notti, e sussultano per ogni cosa bianca.",
-		[2]= "Il loro magazzino è sotto il pavimento. A giudicare dalle etichette, di loro qui non è mai stato niente.",
+		[1]= "Il buco nel portone è tappato con una testiera di letto. Là dietro non dormono da notti, e sussultano per ogni cosa bianca.",
+		[2]= "Il loro magazzino è sotto il pavimento. A giudicare dalle etichette, di roba loro qui non ce n'è mai stata.",
 		[3]= "Disponi la carne sotto il muro e aspetti. Di notte si sente masticare. Al mattino il forte è vuoto. Hanno preso solo ciò con cui un uomo riesce a correre.",
 	},
 	choice= {
@@ -114,8 +114,8 @@ job_polar_bear_fortress= {
 job_stash_handcar= {
 	name= "Il carrello",
 	episode= {
-		[1]= "Il carrello giace a ruote all'aria. Se è rimasto qualcosa, è sotto.",
-		[2]= "Passi mezza giornata a scavarci sotto. Niente attrezzi, ma una bolla. Perfino per ciò che rubavano facevano le carte.",
+		[1]= "Il carrello giace a ruote in aria. Se è rimasto qualcosa, è sotto.",
+		[2]= "Passi mezza giornata a scavarci sotto. Niente attrezzi, ma una bolla di carico. Perfino per ciò che rubavano facevano le carte.",
 		[3]= "Al terzo tentativo il piede di porco lo ribalta. Sotto il sedile c'è una bolla, e la casella «destinazione» è compilata onestamente.",
 	},
 	choice= {
@@ -128,7 +128,7 @@ job_handcar_siding= {
 	episode= {
 		[1]= "Sul binario morto c'è un carro merci. Il lucchetto è stato oliato, e non sette anni fa.",
 		[2]= "Gli attrezzi sono appesi in ordine di grandezza. Sul muro, col gesso, «Riporta indietro» e una colonna di date. L'ultima è di un mese fa. C'è qualcuno che ci ripara la linea.",
-		[3]= "È una bella serie, di prima. Tu non aggiungi la data.",
+		[3]= "È una bella serie, di quelle di prima. Tu non aggiungi la data.",
 		[4]= "Prendi solo dalla cassetta «di scorta», e andandotene stringi due giunti. La data la aggiungi.",
 	},
 	choice= {
@@ -140,9 +140,9 @@ job_handcar_siding= {
 job_gigahive_ufa= {
 	name= "I favi di guardia",
 	episode= {
-		[1]= "Un palazzo di nove piani è incerato fino al quinto. Dal tetto si vedrebbe dove volano, ma l'ingresso è sorvegliato.",
+		[1]= "Un palazzo di nove piani è coperto di cera fino al quarto. Dal tetto si vedrebbe dove volano le api, ma l'ingresso è sorvegliato.",
 		[2]= "Dal tetto è chiaro. Tutte le strade dell'aria portano a un edificio.",
-		[3]= "Il fumo le intontisce, e ti lasciano passare come portinai dopo pranzo. Dal tetto vedi l'edificio dove va il cibo.",
+		[3]= "Il fumo intontisce le api, che ti lasciano passare come portinai dopo pranzo. Dal tetto vedi l'edificio dove va il cibo.",
 	},
 	choice= {
 		[1]= "Entra combattendo",
@@ -152,8 +152,8 @@ job_gigahive_ufa= {
 job_gigahive_mother= {
 	name= "La camera della covata",
 	episode= {
-		[1]= "Riempie la platea. Nei palchi c'è la covata, e dal lampadario cola il miele.",
-		[2]= "Il ronzio scende di un tono e si sfalda. Puoi portare via una cosa sola. Il resto entro domattina se lo prendono i suoi.",
+		[1]= "L'ape madre riempie la platea. Nei palchi c'è la covata, e dal lampadario cola il miele.",
+		[2]= "Il ronzio scende di un tono e si sfalda. Puoi portare via una cosa sola. Il resto, entro domattina, se lo saranno preso le sue figlie.",
 		[3]= "C'è cera per illuminare una via intera. Nel silenzio la si sente raffreddarsi.",
 		[4]= "Il miele è scuro e sa di tiglio. Allora da qualche parte in città i tigli fioriscono ancora.",
 	},

@@ -2,7 +2,7 @@ return {
 job_place_stash= {
 	name= "Tre betulle",
 	episode= {
-		[1]= "Tre betulle, una pietra, dieci passi dalla pietra. La terra è già stata smossa. L'ultima cassa l'hanno trovata, e quelli sbagliati.",
+		[1]= "Tre betulle, una pietra, dieci passi dalla pietra. La terra è già stata smossa. L'ultima cassa l'hanno trovata, e non le persone giuste.",
 		[2]= "Metti la cassa nella vecchia buca. Nello stesso posto nessuno guarda due volte, almeno così si dice.",
 		[3]= "Scavi una buca nuova proprio sotto la pietra, e in quella vecchia lasci una scatoletta vuota. Che trovino quella e si accontentino.",
 	},
@@ -17,7 +17,7 @@ job_take_stash= {
 		[1]= "Della casa resta solo la stufa. Nel disegno la cantina è a sinistra, ma ora sopra c'è un riparo, e nel riparo qualcuno tossisce.",
 		[2]= "La cassa è intatta. Una donna con due bambini ha svernato un metro più su, mangiando corteccia. Ti guarda mentre togli la terra dal coperchio.",
 		[3]= "Ti aiuta a caricartela in spalla.",
-		[4]= "Le lasci la cassa e prendi solo la fotografia che stava in cima. Si direbbe che fosse quella che voleva venire a prendere.",
+		[4]= "Le lasci la cassa e prendi solo la fotografia che stava in cima. Si direbbe che il padrone volesse tornare per quella.",
 	},
 	choice= {
 		[1]= "Scendi in cantina",
@@ -28,7 +28,7 @@ job_take_stash= {
 job_camp_supply= {
 	name= "Il taglio",
 	episode= {
-		[1]= "Sei uomini siedono intorno a una pentola d'acqua che bolle. Il caposquadra ha pronta la stadera. La bolla dice tre chili di sale, ma il sacchetto si è bagnato ed è colato.",
+		[1]= "Sei uomini siedono intorno a una pentola d'acqua che bolle. Il caposquadra ha pronta la stadera. La bolla dice tre chili di sale, ma il sacchetto si è bagnato e un po' ne è colato via.",
 		[2]= "Il caposquadra scrive «calo» e firma. I cereali sono in pentola prima che la firma sia asciutta.",
 		[3]= "Il peso torna. Il caposquadra ha visto da dove veniva l'aggiunta, e la prima scodella la mette davanti a te.",
 	},
@@ -43,7 +43,7 @@ job_comrade_in_trouble= {
 		[1]= "La porta della capanna è puntellata da dentro. Sul gradino, ordinato, c'è un fagotto: una tazza, un rasoio, un biglietto.",
 		[2]= "È vivo. La gamba che era nella tagliola è nera fino al ginocchio. «Prendi la roba», dice. «Cosa se ne fa, lei, di uno con una gamba sola?»",
 		[3]= "Gli lasci dell'acqua e chiudi la porta. Lo senti puntellarla di nuovo.",
-		[4]= "Lo trascini fino alla strada su una lettiga, e t'insulta per tutto il tragitto. Di là lo porta un carrettiere. Rivuole il suo rasoio.",
+		[4]= "Lo trascini fino alla strada su una lettiga, e t'insulta per tutto il tragitto. Da lì lo porterà un carrettiere. Rivuole il suo rasoio.",
 	},
 	choice= {
 		[1]= "Forza la porta",
@@ -54,7 +54,7 @@ job_comrade_in_trouble= {
 job_line_break= {
 	name= "Il guasto",
 	episode= {
-		[1]= "È il filo. Ne hanno tagliati una ventina di metri, e lì vicino ci asciuga il bucato di qualcuno. La padrona ci sta accanto con un forcone da forno.",
+		[1]= "È il filo. Ne hanno tagliati una ventina di metri, e lì vicino qualcuno ci ha steso il bucato. La padrona gli sta accanto con un forcone da forno.",
 		[2]= "Togli i panni, li pieghi su un ceppo e sali sul palo. Nel ricevitore gridano subito: «Pronto! Credevamo che foste spariti voi!»",
 		[3]= "Ci aggiungi un pezzo del tuo e il suo lo lasci stare. Promette di tenere gli altri lontani dai pali. È un forcone pesante.",
 	},
@@ -69,7 +69,7 @@ job_mothers_grave= {
 		[1]= "Quarta fila dal cancello, ringhiera azzurra. Il cancello c'è.",
 		[2]= "Dalla terza fila alla sesta c'è un cratere pieno d'acqua. Sul bordo c'è un pezzo di ringhiera azzurra.",
 		[3]= "Che non ci sono erbacce è vero. Dirai che è tutto in ordine, e un posto tranquillo, vicino all'acqua.",
-		[4]= "Metti una croce sul bordo e pianti la ringhiera che c'è. Il nome lo incidi con un chiodo. Adesso puoi dire che è in piedi.",
+		[4]= "Metti una croce sul bordo e ci pianti quel che resta della ringhiera. Il nome lo incidi con un chiodo. Adesso puoi dire che è in piedi.",
 	},
 	choice= {
 		[1]= "Conta le file",
@@ -81,9 +81,9 @@ job_silent_halt= {
 	name= "Lo scalo",
 	episode= {
 		[1]= "Gli scambi sono ingrassati e il marciapiede è spazzato. Nel casello la stufa è accesa.",
-		[2]= "Il ferroviere è steso sotto il cappotto da tre giorni. Un bambino di otto anni tiene accesa la stufa perché non abbia freddo. La lampada la appende fin dove arriva.",
+		[2]= "Il ferroviere è steso sotto il cappotto da tre giorni. Un bambino di otto anni tiene accesa la stufa perché il vecchio non abbia freddo. La lampada la appende fin dove arriva.",
 		[3]= "Mandi il bambino all'insediamento coi primi carri. La lampada se la porta via.",
-		[4]= "Non vuole andarsene: è il suo posto. Seppellite insieme il vecchio, poi costruisci una scaletta e ti metti d'accordo coi carrettieri per il pane. Quella sera la via è libera.",
+		[4]= "Non vuole andarsene: è il suo posto. Seppellite insieme il vecchio, poi costruisci una scaletta e ti metti d'accordo coi carrettieri per il pane. Quella sera il segnale è di via libera.",
 	},
 	choice= {
 		[1]= "Entra nel casello",
@@ -121,7 +121,7 @@ job_bandit_camp= {
 		[1]= "Una palizzata, fumo, una sentinella in pelliccia da signora. Per il tributo hanno già costruito una rimessa.",
 		[2]= "Nella rimessa ci sono sacchi coi marchi di quattro villaggi. Il vostro ancora non c'è. Secondo i patti, ciò che si prende va all'insediamento.",
 		[3]= "Chiudi la rimessa e ti metti in tasca la chiave. L'insediamento passerà un buon inverno.",
-		[4]= "A sera vengono con slitte e carriole. Ognuno prende solo il suo marchio, e nessuno deve sorvegliare.",
+		[4]= "A sera vengono con slitte e carriole. Ognuno prende solo i sacchi col suo marchio, e nessuno deve sorvegliare.",
 	},
 	choice= {
 		[1]= "Consegna la risposta",
@@ -171,7 +171,7 @@ job_reinforcement= {
 	name= "L'avamposto",
 	episode= {
 		[1]= "«E gli altri?» chiede il sergente. Poi annuisce e si sposta per farti stendere. Stanno già salendo dal burrone.",
-		[2]= "Sono respinti. Sul parapetto ci sono dodici elmetti, e sotto tre c'è un uomo. Il sergente non dorme da domenica. Ti chiede di firmare il registro.",
+		[2]= "L'attacco è respinto. Sul parapetto ci sono dodici elmetti, e solo sotto tre c'è un uomo. Il sergente non dorme da domenica. Ti chiede di firmare il registro.",
 		[3]= "«Rinforzi arrivati», scrive. «Rinforzi partiti».",
 		[4]= "I tre dormono dov'erano seduti. Tu vai su e giù per il parapetto, e ogni tanto sposti un elmetto.",
 	},
@@ -184,7 +184,7 @@ job_reinforcement= {
 job_cover_the_fighter= {
 	name= "La torre dell'acqua",
 	episode= {
-		[1]= "Stanno in cerchio con la testa all'indietro e aspettano. Uno gli ha portato dei fiori. Uno affila una vanga.",
+		[1]= "Stanno in cerchio con la testa all'indietro e aspettano. Uno ha portato dei fiori per l'uomo lassù. Uno affila una vanga.",
 		[2]= "Scende su gambe che non sente più e fa subito rapporto: dalla torre non si vede niente di interessante.",
 		[3]= "Ve ne andate per il burrone nel fumo. Dietro si alza un ululato di gioia. È asceso, proprio come dicevano.",
 	},
@@ -197,8 +197,8 @@ job_scientist_rescue= {
 	name= "La stazione dei semi",
 	episode= {
 		[1]= "Il corridoio è pieno di ragnatele fino al soffitto. Dalla cella fredda bussano: tre brevi, tre lunghi, tre irritati.",
-		[2]= "Per sei giorni è rimasta tra i sacchi di grano selezionato senza mangiarne un chicco. Non si regge in piedi. Senza i sacchi non viene.",
-		[3]= "La porti fino alla strada, con un linguaggio che da una dottoressa in scienze non ti aspettavi. Nel pugno stringe una spiga.",
+		[2]= "La dottoressa è rimasta sei giorni tra i sacchi di grano selezionato senza mangiarne un chicco. Non si regge in piedi. Senza i sacchi non viene.",
+		[3]= "La porti in braccio fino alla strada, e lei impreca come non ti aspettavi da una dottoressa in scienze. Nel pugno stringe una spiga.",
 		[4]= "Undici viaggi. Lei la porti per ultima, secondo le sue istruzioni.",
 	},
 	choice= {
@@ -239,7 +239,7 @@ job_winter_poles= {
 		[1]= "A metà i paletti piegano verso il bosco. A giudicare dalle tracce, li hanno tirati su uno a uno e portati non lontano.",
 		[2]= "Portano a una capanna, passano proprio sotto la finestra e tornano sulla strada. «A me non serve niente», dice una vecchia. «È per sentire i sonagli».",
 		[3]= "Raddrizzi la strada. L'ultimo paletto te lo porge lei.",
-		[4]= "Pianti meglio i paletti, lì dove stanno. Ai carrettieri dirai che andando dritti il ghiaccio è rotto.",
+		[4]= "Pianti meglio i paletti, lì dove stanno. Ai carrettieri dirai che ad andare dritti si finisce in acqua.",
 	},
 	choice= {
 		[1]= "Segui i paletti",
