@@ -81,7 +81,7 @@ children_toys= {
 },
 jewelry= {
 	name= "Schmuck",
-	description= "Ringe und Ohrringe, in ein Taschentuch geknotet. Man sparte sie für schlechte Zeiten, und die kamen zu schnell.",
+	description= "Ringe und Ohrringe, in ein Taschentuch geknotet. Man hob sie für schlechte Zeiten auf, und die kamen zu schnell.",
 },
 copper_coin= {
 	name= "Kupfermünzen",
@@ -320,12 +320,12 @@ premium_letter= {
 },
 listOfPatiences= {
 	name= "Patientenliste",
-	description= "Ein Durchschlag aus der Aufnahme. Die meisten Zeilen sind mit dem Lineal gestrichen.",
+	description= "Ein Durchschlag aus der Aufnahme. Die meisten Zeilen sind mit dem Lineal durchgestrichen.",
 	text= "Isolierstation. Aufgenommen: 214.\n\nAntonow, P. Gestrichen.\nBelych, N. Gestrichen.\nWeressowa, A., 6 Jahre. Gestrichen.\n\nUnd so weiter, fünf Blätter lang. Kurz vor Schluss sind drei Zeilen stehen geblieben, mit Rotstift eingeklammert:\n\n„Am neunten Tag kein Fieber. Nicht entlassen. Samt allen Papieren der Kommission übergeben.“",
 },
 doctor_diary= {
 	name= "Diktiergerät eines Arztes",
-	description= "Das Band hält einen Fingerbreit vor dem Ende. Die Batterien reichen gerade noch.",
+	description= "Das Band ist einen Fingerbreit vor dem Ende stehen geblieben. Die Batterien reichen gerade noch.",
 	text= "„… läuft es? Tag zwölf. Das ist keine Strahlenkrankheit, egal was wir schreiben sollen. Strahlenkrankheit springt nicht vom Patienten auf die Schwester über.\n\nTag fünfzehn. Die Kommission kam in Schutzanzügen, die wir nur von Plakaten kannten. Sie wussten, auf welche Stationen sie wollten. Sie haben nicht eine Frage gestellt.\n\nTag sechzehn. Neununddreißig vier. Falls das jemand hört: Die Formulare waren vorher gedruckt.“",
 },
 shashkovs_letter= {
@@ -380,7 +380,7 @@ bachok4= {
 },
 video1= {
 	name= "Entwickelter Film",
-	description= "Kein Projektor, aber gegen den Himmel sind die Bilder zu erkennen, eins nach dem anderen.",
+	description= "Einen Projektor gibt es nicht, aber gegen den Himmel gehalten sind die Bilder zu erkennen, eins nach dem anderen.",
 	text= "Ein Bahnhofsplatz, aus einem Fenster gefilmt. Menschen mit Bündeln steigen in Lastwagen. Keiner rennt.\n\nWeiter hinten teilen Männer in Schutzanzügen die Schlange in zwei. Einer hält eine Liste. Dieselbe Geste, Bild für Bild: links, links, links, rechts.\n\nAuf den letzten Bildern blickt er auf, direkt in die Linse. Hinter ihm eine Tür mit einem halben Wort: „…GRESS“.",
 },
 npc_varya= {
@@ -423,7 +423,7 @@ hazmat= {
 },
 smoke_bomb= {
 	name= "Rauchtopf",
-	description= "Aus dem Schrank des Zivilschutzes. Sein Verfallsdatum kam vor dem aller anderen.",
+	description= "Aus dem Schrank des Zivilschutzes. Sein Verfallsdatum lief noch vor unserem ab.",
 },
 cigarette= {
 	name= "Die letzte Zigarette",
@@ -435,7 +435,7 @@ cigarette_fire= {
 },
 coffin= {
 	name= "Sarg",
-	description= "Der Kunde ist nie erschienen. Trocken, gepolstert und windgeschützt, wenn man nicht abergläubisch ist.",
+	description= "Der Kunde ist nie erschienen. Trocken, gepolstert und windgeschützt. Man darf nur nicht abergläubisch sein.",
 },
 shotgun_parts= {
 	name= "Flintenteile",
@@ -509,7 +509,7 @@ premium_chest13= {
 },
 premium_chest14= {
 	name= "Überlebendenversteck 14",
-	description= "Das Loch haben Partisanen gegraben. Es wurde nur neu aufgefüllt.",
+	description= "Das Loch haben Partisanen gegraben. Es wurde nur neu bestückt.",
 },
 premium_chest15= {
 	name= "Überlebendenversteck 15",
@@ -777,7 +777,7 @@ easter_egg_4= {
 },
 easter_egg_5= {
 	name= "Goldenes Ei",
-	description= "Großvater schlug es nicht auf, Großmutter schlug es nicht auf. Halt es von Mäusen fern.",
+	description= "Großvater bekam es nicht auf, Großmutter bekam es nicht auf. Halt es von Mäusen fern.",
 },
 emba_mushroom= {
 	name= "Emba-Pilz",

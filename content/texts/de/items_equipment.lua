@@ -97,7 +97,7 @@ toz= {
 },
 toz_short= {
 	name= "Abgesägte TOZ",
-	description= "Passt unter den Mantel und räumt ein Zimmer.",
+	description= "Passt unter den Mantel und fegt ein Zimmer leer.",
 },
 saiga= {
 	name= "Saiga",
@@ -117,7 +117,7 @@ musket= {
 },
 custom_rifle= {
 	name= "Eigenbaugewehr",
-	description= "Der Verschluss war ein Schuppenriegel. Schießt eine Handbreit nach links, aber immer.",
+	description= "Der Verschluss war ein Schuppenriegel. Schießt eine Handbreit zu weit links, aber das zuverlässig.",
 },
 mosin= {
 	name= "Mosin-Gewehr",
@@ -217,7 +217,7 @@ tt_ammo= {
 },
 ak74_ammo= {
 	name= "Sturmgewehrpatronen",
-	description= "Klein, grün und in Eile. Sie gehen zu dritt.",
+	description= "Klein, grün und in Eile. Sie verlassen den Lauf zu dritt.",
 },
 mosin_ammo= {
 	name= "Gewehrpatronen",
@@ -253,7 +253,7 @@ gunpowder_grenade= {
 },
 smoke_grenade= {
 	name= "Rauchgranate",
-	description= "Salpeter und Zeitung, das weiß jedes Kind vom Hof. Keiner trifft, was er nicht sieht.",
+	description= "Salpeter und Zeitung, das weiß jeder Schuljunge. Keiner trifft, was er nicht sieht.",
 },
 flash_grenade= {
 	name= "Blendgranate",
@@ -285,7 +285,7 @@ snare_work= {
 },
 snare_done= {
 	name= "Schlinge (zugezogen)",
-	description= "Der Pflock ist krumm, das Gras zertrampelt. Eine Art Abendessen.",
+	description= "Der Pflock ist krumm, das Gras zertrampelt. Darin hängt eine Art Abendessen.",
 },
 steel_trap= {
 	name= "Tellereisen",
@@ -357,7 +357,7 @@ frost_thrower= {
 },
 frost_launcher= {
 	name= "Frostkanone",
-	description= "Wo es einschlägt, ist eine Eisbahn, samt Figuren.",
+	description= "Wo der Schuss einschlägt, ist eine Eisbahn, samt Figuren.",
 },
 emba_machete= {
 	name= "Emba-Machete",
@@ -417,7 +417,7 @@ motorway_armor= {
 },
 racer_armor= {
 	name= "Raserkombi",
-	description= "Gemacht für Asphalt bei hundert. Dagegen ist ein Wolf nichts.",
+	description= "Gemacht für Asphalt bei Tempo hundert. Dagegen ist ein Wolf nichts.",
 },
 military_armor= {
 	name= "Splitterweste",
@@ -457,7 +457,7 @@ tank_armor= {
 },
 ozk= {
 	name= "Armeeschutzanzug",
-	description= "Umhang und Strümpfe aus Gummi. Abends steht in jedem ein Liter von dir.",
+	description= "Umhang und Strümpfe aus Gummi. Abends steht in jedem Strumpf ein Liter von dir.",
 },
 hazmat_suit= {
 	name= "Schutzanzug",
@@ -581,7 +581,7 @@ gasmask_sova= {
 },
 gasmask_electric= {
 	name= "Elektromaske",
-	description= "Ein geladenes Gitter fängt den Staub, ein Lüfter atmet. Braucht Batterien statt Filter.",
+	description= "Ein geladenes Gitter fängt den Staub, ein Lüfter atmet für dich. Braucht Batterien statt Filter.",
 },
 nvd= {
 	name= "Nachtsichtgerät",
@@ -643,7 +643,7 @@ equipmentState= {
 	poisonBow= "Mit Giftbolzen geladen. Nicht die Finger ablecken.",
 	poisonBolt= "Ein Kratzer genügt. Das gilt auch für den Träger.",
 	starved= "Er liegt platt da und knurrt. Ein Haufen rohes Fleisch würde ihn versöhnen.",
-	tester= "Passt auf jede Mutter der Welt. Du solltest ihn gar nicht finden.",
+	tester= "Passt auf jede Schraubenmutter der Welt. Eigentlich hättest du so etwas nie finden sollen.",
 },
 events= {
 	disassemble= "Zerlegen",

@@ -14,7 +14,7 @@ fried_snake= {
 },
 fried_fish= {
 	name= "Fisch vom Rost",
-	description= "Iss langsam. Der Arzt, der Gräten zieht, ist Vergangenheit.",
+	description= "Iss langsam. Ärzte, die Gräten ziehen, gibt es nicht mehr.",
 },
 baked_potato= {
 	name= "Ofenkartoffel",
@@ -242,7 +242,7 @@ hunter_feast= {
 },
 mutant_goulash= {
 	name= "Ödlandgulasch",
-	description= "Ein Gift hebt das andere auf. Das Verhältnis hat drei Köche gekostet.",
+	description= "Ein Gift hebt das andere auf. Das richtige Verhältnis hat drei Köche gekostet.",
 },
 pirozhki= {
 	name= "Kartoffelpiroggen",
@@ -258,7 +258,7 @@ kulebyaka= {
 },
 pemmican= {
 	name= "Pemmikan",
-	description= "Trockenfleisch, Fett und Beeren, zum Ziegel gepresst. Überlebt die Stiefel.",
+	description= "Trockenfleisch, Fett und Beeren, zum Ziegel gepresst. Hält länger als die Stiefel.",
 },
 cake_napoleon= {
 	name= "Napoleontorte",
@@ -707,7 +707,7 @@ medicine8= {
 },
 detox= {
 	name= "Entgiftungstropf",
-	description= "Eine Stunde unter der Flasche, und du schuldest keiner Gewohnheit mehr etwas.",
+	description= "Eine Stunde am Tropf, und du schuldest keiner Gewohnheit mehr etwas.",
 },
 medicine_kit= {
 	name= "Verbandskasten",
@@ -727,11 +727,11 @@ injector_blue= {
 },
 injector_purple= {
 	name= "Violetter Injektor",
-	description= "Die Chargennummer ist abgekratzt. Wirkt so gut, dass man es nicht wissen will.",
+	description= "Die Chargennummer ist abgekratzt. Wirkt so gut, dass man nicht wissen will, was es ist.",
 },
 medicine999= {
 	name= "Präparat 999",
-	description= "Es heilt alles, was am Menschen kaputt ist. Es reichte fürs Politbüro.",
+	description= "Es heilt alles, was am Menschen kaputt ist. Der Vorrat reichte fürs Politbüro.",
 },
 medicine1000= {
 	name= "Präparat 1000",
@@ -781,7 +781,7 @@ amanita= {
 },
 mushroom6= {
 	name= "Leuchtpilz",
-	description= "Man kann dabei lesen. Wächst dort, wo der Zähler rattert.",
+	description= "In seinem Licht kann man lesen. Wächst dort, wo der Zähler rattert.",
 },
 fleawort= {
 	name= "Wegerich",
@@ -1029,7 +1029,7 @@ still= {
 },
 bait_dough= {
 	name= "Teigköder",
-	description= "Kleinfisch mag ihn. Am zweiten Tag auch der Angler.",
+	description= "Kleine Fische mögen ihn. Am zweiten Tag auch der Angler.",
 },
 bait_worm= {
 	name= "Wurm",
@@ -1037,7 +1037,7 @@ bait_worm= {
 },
 bait_maggot= {
 	name= "Maden",
-	description= "Im Winter wärmen alte Hasen sie hinter der Backe.",
+	description= "Im Winter wärmen alte Hasen sie in der Backe.",
 },
 bait_meat= {
 	name= "Fleischköder",

@@ -532,7 +532,7 @@ cauldron= {
 },
 chem_set= {
 	name= "Behelfslabor",
-	description= "Gläser, ein Schlauch und eine Dose als Brenner. Mit dem Wind im Rücken stehen.",
+	description= "Gläser, ein Schlauch und eine Dose als Brenner. Beim Mischen den Wind im Rücken haben.",
 },
 instruments_kit3= {
 	name= "Chemikerset",
@@ -720,7 +720,7 @@ motocart= {
 },
 moto= {
 	name= "Motorrad",
-	description= "Der Stolz des Dorfes. Kommt überall durch, wo eine Kuh durchkam.",
+	description= "Der Stolz des Dorfes. Kommt überall durch, wo eine Kuh durchkommt.",
 },
 chopper= {
 	name= "Chopper",
@@ -764,7 +764,7 @@ zil130= {
 },
 kamaz= {
 	name= "KamAS",
-	description= "Acht Tonnen auf einmal. Ein Umzug ist eine Fahrt.",
+	description= "Acht Tonnen auf einmal. Für einen Umzug reicht eine Fahrt.",
 },
 kraz255= {
 	name= "KrAS-255",
@@ -890,7 +890,7 @@ broken_t72= {
 },
 broken_mi24= {
 	name= "Hubschrauberwrack",
-	description= "Die Rotorblätter hängen zu Boden wie Weidenzweige.",
+	description= "Die Rotorblätter hängen bis zum Boden wie Weidenzweige.",
 },
 
 -- Fires and buildings

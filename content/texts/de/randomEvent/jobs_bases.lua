@@ -99,7 +99,7 @@ job_base_watch= {
 	episode= {
 		[1]= "„Setz dich hinters Fass. Wen du erwischst, den bringst du mir, egal wer es ist.“",
 		[2]= "Gegen Morgen kommt ein Mädchen, gräbt drei Kartoffeln aus und schiebt sie unterm Zaun durch. Auf der anderen Seite greift eine Hand danach. Ihr Vater wurde im Frühjahr hinausgeworfen.",
-		[3]= "In der Bar hören alle das Mädchen an und sehen dabei in ihre Gläser. Du wirst voll bezahlt. Das Loch unterm Zaun ist bis Mittag zugeschüttet.",
+		[3]= "In der Bar hören alle dem Mädchen zu und sehen dabei in ihre Gläser. Du wirst voll bezahlt. Das Loch unterm Zaun ist bis Mittag zugeschüttet.",
 		[4]= "„Maulwürfe. Das sagen unsere auch.“ Du bekommst weniger, aber einen Schnaps dazu.",
 	},
 	choice= {
@@ -152,7 +152,7 @@ job_base_generator= {
 	name= "Licht",
 	episode= {
 		[1]= "„Punkt neun. Und meine Kühlkammer hängt dran. Bring eigenes Werkzeug mit, meins ist verkauft.“",
-		[2]= "Um neun schaltet der Wächter einen Tauchsieder aus zwei Rasierklingen ein. Du baust den Regler um, damit der Motor das aushält. Das Zeichen ist abgesagt.",
+		[2]= "Um neun schaltet der Wächter einen Tauchsieder aus zwei Rasierklingen ein. Du baust den Regler um, damit der Motor das aushält. Von einem Zeichen redet keiner mehr.",
 		[3]= "Du ersetzt die verbrannte Leitung, und was übrig bleibt, reicht bis zur Schule. Am Abend stehen Erwachsene vor ihrem Fenster und sehen die Glühbirne an.",
 	},
 	choice= {

@@ -199,7 +199,7 @@ job_scientist_rescue= {
 		[1]= "Der Korridor ist bis zur Decke zugesponnen. Aus dem Kühlraum klopft es: dreimal kurz, dreimal lang, dreimal gereizt.",
 		[2]= "Sechs Tage saß sie zwischen Säcken voll Zuchtweizen und hat kein Korn gegessen. Stehen kann sie nicht. Ohne die Säcke geht sie nicht.",
 		[3]= "Du trägst sie zur Straße hinaus, begleitet von Ausdrücken, die du von einer Frau Doktor nicht erwartet hättest. In ihrer Faust steckt eine Weizenähre.",
-		[4]= "Elf Gänge. Sie selbst bringst du als Letzte hinaus; so lautete ihre Anweisung.",
+		[4]= "Elfmal gehst du hin und her. Sie selbst bringst du als Letzte hinaus; so lautete ihre Anweisung.",
 	},
 	choice= {
 		[1]= "Sich zur Tür durchschneiden",

@@ -91,7 +91,7 @@ sailor_walk= {
 		[1]= "Ein Mann im Seemannsmantel kommt dir entgegen, weiß wie ein Kartoffelkeim. Sieben Jahre saß er in einem unterirdischen Stützpunkt, gestern kam er heraus. „Wer hat gewonnen?“, fragt er.",
 		[2]= "Er sieht sich in der Tundra um und nickt. Er gibt dir seine Rationen. Wenn wir gewonnen haben, bekommt er in der Stadt zu essen.",
 		[3]= "Er hört es im Stehen. Dann fragt er, welche Pilze man essen kann, und schreibt es sich auf die Hand.",
-		[4]= "Er trinkt und sieht auf dich, auf deine Stiefel, auf die Straße. Er fragt nicht noch einmal.",
+		[4]= "Er trinkt und sieht dich an, deine Stiefel, die Straße. Er fragt nicht noch einmal.",
 	},
 	choice= {
 		[1]= "„Wir“ sagen",

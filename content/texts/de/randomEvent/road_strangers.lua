@@ -21,7 +21,7 @@ blind_pair= {
 		[1]= "Ein Blinder schiebt einen Beinlosen auf einem Rollbrett, und der Beinlose lenkt. Im Moment geht es nicht voran: Sie haben sich gestritten und seit heute früh nicht geredet.",
 		[2]= "Seit sieben Jahren erzählt der Beinlose, wie schön alles aussieht. Gestern hat sich ein Fremder verplappert.",
 		[3]= "„Der lügt auch“, sagt der Blinde erleichtert. „Na, wo lang?“",
-		[4]= "Ein rostiger Mast, ein Nest darauf, dahinter der Himmel. „Aber genau das hat er mir erzählt“, sagt der Blinde und fasst wieder den Griff.",
+		[4]= "Ein rostiger Mast, ein Nest darauf, dahinter der Himmel. „Aber genau das hat er mir erzählt“, sagt der Blinde und greift wieder zu.",
 	},
 	choice= {
 		[1]= "Fragen, was los ist",

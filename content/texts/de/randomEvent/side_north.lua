@@ -307,7 +307,7 @@ monster_lake= {
 monster_landing= {
 	name= "Der Steg",
 	episode= {
-		[1]= "Lukerja sitzt auf dem Steg. Neben ihr liegen die Piroggen und ein Paar Wollsocken, Größe dreiundvierzig. „Und? Lebt es da draußen?“",
+		[1]= "Lukerja sitzt auf dem Steg. Neben ihr liegen die Piroggen und ein Paar Wollsocken, Größe dreiundvierzig. „Und? Lebt es noch, da draußen?“",
 		[2]= "„Lässt ihn gehen. Dann hat es ihn also auch satt.“ Sie gibt dir die Piroggen, rückt das Kopftuch zurecht und sucht sich ein Scheit vom Holzstoß aus. Dann tauscht sie es gegen ein leichteres.",
 		[3]= "„Zwanzig Jahre hat er sie gegessen und nichts gesagt.“ Die mit Kohl gibt sie dir. „Weißt du, so gut haben wir uns noch nie verstanden. Er brüllt, und ich weiß, wo er ist.“",
 	},

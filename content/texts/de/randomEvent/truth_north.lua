@@ -135,7 +135,7 @@ truth_feldsher= {
 		[2]= "„Ich bin zu dir geflogen. Neunter Tag, und du warst kalt und hast kaum geatmet. Der Pilot hatte es eilig. Ich hab Blut genommen, dich zugedeckt und ‚kein Fieber‘ geschrieben. Ich dachte, das heißt, mit dir ist es aus.“",
 		[3]= "„Ich weiß. Danach hab ich bei dreien ‚Fieber‘ geschrieben, die keins hatten. Für mehr war keine Zeit.“ Sie wischt sich die Hände an der Schürze ab, Finger für Finger.",
 		[4]= "Sie geht ins Haus und bringt heraus, was sie gegen Krankheiten hat. „Mit meinem eigenen Schaffell“, sagt sie. „Für den Verlust gab es einen Verweis.“",
-		[5]= "„Doktor Lanina hat sie gesehen. Die kam danach nach Leningrad und hat alles auf Band gesprochen. Nimm mein Fahrrad, ich bin genug gefahren. Und lass das Mädchen bei uns. Hier gibt's eine Schule und eine Kuh.“ Warja steht vor dem Tor und hört alles.",
+		[5]= "„Doktor Lanina hat sie gesehen. Die kam später nach Leningrad und hat alles auf Band gesprochen. Nimm mein Fahrrad, ich bin genug gefahren. Und lass das Mädchen bei uns. Hier gibt's eine Schule und eine Kuh.“ Warja steht vor dem Tor und hört alles.",
 		[6]= "Warja ist noch nie gefragt worden. Sie geht die Kuh ansehen, sieht sie sich gründlich an und kommt zurück. „Sie ist gut“, sagt sie. „Gehen wir.“",
 		[7]= "Warja setzt sich. Du gehst drei Kilometer und drehst dich um: zwei Schritte hinter dir. „‚Gleich‘ ist um“, sagt Warja und dann bis zum Abend nichts mehr.",
 	},
