@@ -64,7 +64,7 @@ pumpkin_search= {
 	"Der Kürbis ist zufrieden: Der Korb ist voll.",
 	"Der Korb ist voll, aber jemand hat sich eine Scheibe Kürbis genehmigt.",
 	"Zurück mit einem Sprung und ohne Korb.",
-	"Alles ist ohne euch verblüht. Nichts.",
+	"Alles ist ohne euch verblüht. Der Korb ist leer.",
 },
 pumpkin_shadow= {
 	"Der Kürbis rollt aus dem Dunkel, und etwas rollt hinterher.",

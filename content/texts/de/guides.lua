@@ -17,7 +17,7 @@ advices= {
 newAdvices= {
 	"Wunden, Krankheit, Hunger und Durst kosten Gesundheit. Bei null ist Schluss.",
 	"Im Schlaf kommt die Gesundheit zurück, wenn du gegessen und getrunken hast. Medizin und die Sanitäter der Siedlungen sind schneller.",
-	"Der Hunger wächst stündlich. Mit leerem Magen zahlst du mit Gesundheit.",
+	"Der Hunger wächst stündlich. Ist der Magen leer, zahlst du mit Gesundheit.",
 	"Essen findest du in Häusern, Läden und verlassenen Gärten. Du kannst auch jagen und angeln.",
 	"Brate rohes Fleisch am Feuer. Verdorbenes und Zweifelhaftes überlass jemandem, den du nicht magst.",
 	"Der Durst kommt vor dem Hunger und hat keine Geduld.",
@@ -48,7 +48,7 @@ hint_leveling= {
 		"Aufgaben der Siedlungen",
 		"Begegnungen unterwegs",
 	},
-	text2= "Jede Stufe bringt ein Talent, fast jede Rezepte.",
+	text2= "Jede Stufe bringt ein Talent, fast jede auch Rezepte.",
 },
 hint_radiation= {
 	[1]= {

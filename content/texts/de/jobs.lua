@@ -21,7 +21,7 @@ barQuest= {
 	},
 	order_medicine= {
 		name= "Der leere Schrank",
-		text= "Im Krankenzimmer stehen noch der Schrank und alle Etiketten. Die Etiketten sind in Ordnung. Gesucht wird, was dahinter stand.",
+		text= "Im Krankenzimmer gibt es noch den Schrank und alle Etiketten. Die Etiketten sind in Ordnung. Gesucht wird, was dahinter stand.",
 	},
 	order_stoves= {
 		name= "Badetag",
@@ -33,7 +33,7 @@ barQuest= {
 	},
 	order_wedding= {
 		name= "Die Hochzeit",
-		text= "Die erste Hochzeit seit drei Jahren. Es gibt ein Kleid aus Fallschirm und Ringe aus Muttern. Auf dem Tisch steht Wasser.",
+		text= "Die erste Hochzeit seit drei Jahren. Es gibt ein Kleid aus Fallschirmseide und Ringe aus Muttern. Auf dem Tisch steht Wasser.",
 	},
 	supply= {
 		name= "Für den Turm",
@@ -57,7 +57,7 @@ barQuest= {
 	},
 	passenger= {
 		name= "Der Fahrgast",
-		text= "Ein alter Buchhalter will zu seiner Tochter. Seine Beine gehen nicht, du brauchst also ein Fahrzeug. Seine Zunge geht.",
+		text= "Ein alter Buchhalter will zu seiner Tochter. Seine Beine wollen nicht mehr, du brauchst also ein Fahrzeug. Seine Zunge will noch.",
 	},
 	spoken_letter= {
 		name= "Mündlich",
@@ -105,7 +105,7 @@ barQuest= {
 	},
 	hunt_bandits= {
 		name= "Wegezoll",
-		text= "Sie nahmen ein Zehntel von den Karren, und wir ertrugen es. Jetzt haben sie den Fuhrmann genommen. Die Versammlung hat beschlossen, es nicht länger zu ertragen. Es fehlt nur noch einer, der den Beschluss ausführt.",
+		text= "Sie nahmen ein Zehntel von jeder Fuhre, und wir ertrugen es. Jetzt haben sie den Fuhrmann genommen. Die Versammlung hat beschlossen, es nicht länger zu ertragen. Es fehlt nur noch einer, der den Beschluss ausführt.",
 	},
 	place_stash= {
 		name= "Für schlechte Tage",
@@ -121,7 +121,7 @@ barQuest= {
 	},
 	comrade_in_trouble= {
 		name= "Überfällig",
-		text= "Unser Jäger ging für drei Tage, und heute ist der neunte. Finde ihn. Ist es zu spät, bring seine Sachen, damit seine Frau nicht mehr ans Tor geht.",
+		text= "Unser Jäger ging für drei Tage, und heute ist der neunte. Finde ihn. Ist es zu spät, bring seine Sachen, damit seine Frau nicht länger am Tor wartet.",
 	},
 	line_break= {
 		name= "Die tote Leitung",
@@ -161,7 +161,7 @@ barQuest= {
 	},
 	reinforcement= {
 		name= "Verstärkung",
-		text= "Der Vorposten bittet um zwanzig Mann und ein Maschinengewehr. Wir haben dich. Länger als drei Tage halten sie nicht.",
+		text= "Der Vorposten bittet um zwanzig Mann und ein Maschinengewehr. Wir haben dich. Länger als drei Tage halten sie nicht durch.",
 	},
 	cover_the_fighter= {
 		name= "Feuerschutz",
@@ -209,7 +209,7 @@ barQuest= {
 	},
 	repair_car= {
 		name= "Der Laster",
-		text= "Einem Fahrer ist der Laster liegen geblieben, mit seiner Familie und allem, was sie haben. Er ging Hilfe holen, und du gehst zum Laster.",
+		text= "Einem Fahrer ist der Laster liegen geblieben, samt Familie und aller Habe. Er ging Hilfe holen, und du gehst zum Laster.",
 	},
 	sold_stash= {
 		name= "Todsicherer Tipp",
@@ -225,7 +225,7 @@ barQuest= {
 	},
 	base_invitation= {
 		name= "Es spricht sich herum",
-		text= "Ein Mann am Weg hatte eine Nachricht: In einer Siedlung hat man von dir gehört, und die Bar hat Arbeit. Schon fürs Kommen gibt es etwas.",
+		text= "Ein Mann am Weg hatte eine Nachricht: In einer Siedlung hat man von dir gehört, und in der Bar gibt es Arbeit. Schon fürs Kommen gibt es etwas.",
 	},
 	stash_handcar= {
 		name= "Die Draisine",
@@ -236,7 +236,7 @@ barQuest= {
 	},
 	gigahive_ufa= {
 		name= "Der Stock von Ufa",
-		text= "Ufa summt, dass man es einen Tagesmarsch weit hört. Jeden Sommer schwärmt es, und jeder Schwarm lässt sich näher bei den Menschen nieder. Die Siedlungen haben zusammengelegt.",
+		text= "Ufa summt so laut, dass man es einen Tagesmarsch weit hört. Jeden Sommer schwärmt es, und jeder Schwarm lässt sich näher bei den Menschen nieder. Die Siedlungen haben zusammengelegt.",
 		step= {
 			[2]= "An den Wachwaben bist du vorbei. Die Mutter sitzt in einem anderen Gebäude, da, wo das Futter hingebracht wird.",
 			[3]= "Der Stock ist verstummt. Geh zurück zur Siedlung. Gemerkt haben sie es vermutlich schon.",

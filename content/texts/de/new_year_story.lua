@@ -10,7 +10,7 @@ quests= {
 		[6]= "Der Schneeriese ist mit dem Baumständer davonspaziert.",
 		[7]= "Der Baum steht gerade. Hinter der vierten Tür ist der Stern.",
 		[8]= "Der Stern hängt überm Sumpf und führt die Leute in die Irre.",
-		[9]= "Der Stern sitzt auf der Spitze. Hinter der fünften Tür ist ein Licht für die Kette.",
+		[9]= "Der Stern sitzt auf der Spitze. Hinter der fünften Tür ist ein Licht für die Lichterkette.",
 		[10]= "Du brauchst eine einzige Feder des Feuervogels.",
 		[11]= "Die Lichterkette brennt. Die sechste Tür ist übrig, und das Schneemädchen sieht nicht hin.",
 		[12]= "Den Schlüssel zur Uhr hat die Winterkönigin.",
@@ -44,7 +44,7 @@ barQuest= {
 	},
 	snowman_giant= {
 		name= "Der Schneeriese",
-		text= "Ein unfertiger Schneemann ist bis über die Wolken gewachsen und mit dem Baumständer gegangen.",
+		text= "Ein unfertiger Schneemann ist bis über die Wolken gewachsen und mit dem Baumständer davongegangen.",
 	},
 	polar_star= {
 		name= "Der Polarstern",

@@ -38,7 +38,7 @@ perkTable= {
 	},
 	scavenger= {
 		name= "Lumpensammler",
-		text= "Im Plunder findest du öfter etwas.",
+		text= "Im Plunder findest du öfter etwas Brauchbares.",
 	},
 	angler= {
 		name= "Angler",
