@@ -6,7 +6,7 @@ truth_ramp= {
 		[2]= "La tienne est la troisième en partant du bout : ce patin, c'est toi qui l'as soudé. Une moufle est nouée au dossier, pour que tu la reconnaisses. Le nœud est de Nina.",
 		[3]= "Sous l'auvent, là où la pluie n'arrive pas, à la craie : « Ch. », et une flèche vers Mourmansk. Dessous, au charbon et tout frais : « Il y a des vivants sur le brise-glace. Frapper trois fois. »",
 		[4]= "On a mis ici tout ce qui dépassait une valise. Les rats ont mangé ce qu'ils ont pu. Les conserves, ils n'ont fait que les rouler.",
-		[5]= "Au pied du dernier poteau, il y a le bidon de pain séché de quelqu'un. Tu prends le pain et tu remets le bidon exactement comme il était.",
+		[5]= "Au pied du dernier poteau, quelqu'un a laissé un bidon de pain séché. Tu prends le pain et tu remets le bidon exactement comme il était.",
 	},
 	choice= {
 		[1]= "Trouver ta luge",
@@ -38,7 +38,7 @@ truth_granddad= {
 	episode= {
 		[1]= "De la maison, il reste le poêle. Le poêle est allumé. Dessus, sous un parapluie, un vieil homme en casquette d'uniforme regarde la voie.",
 		[2]= "« Je ne suis pas tenu de me souvenir, j'ai un registre. J'avais. Trois gars sont venus se chauffer. Eh bien, ils ont eu chaud. Et ils ont pris le registre, parce que le papier est fin et se fume bien. »",
-		[3]= "Il inspecte l'ouvrage comme il ferait d'un pont, en tournant autour et en tapant. « Garde la hache. Ils sont dans la guérite du passage à niveau. Ils fument en partant de la fin, ils n'en sont peut-être pas encore à ton mois de décembre. »",
+		[3]= "Il inspecte l'ouvrage comme il le ferait d'un pont, en tournant autour et en tapant. « Garde la hache. Ils sont dans la guérite du passage à niveau. Ils fument en partant de la fin, ils n'en sont peut-être pas encore à ton mois de décembre. »",
 		[4]= "« Dans la guérite du passage à niveau, où d'autre ? Tu ferais bien de te presser. Ils fument en partant de la fin, mais ils fument beaucoup. »",
 	},
 	choice= {
@@ -50,12 +50,12 @@ truth_granddad= {
 truth_smokers= {
 	name= "La guérite",
 	episode= {
-		[1]= "Trois hommes assis sur un rail fument l'horaire des trains. Le registre est sous l'aîné. « La maison a pris feu toute seule, dit-il, alors que tu n'as rien demandé. On a juste laissé la porte du poêle ouverte. »",
+		[1]= "Trois hommes assis sur un rail fument l'horaire des trains. Le registre est sous l'aîné. « La maison a pris feu toute seule », dit-il, alors que tu n'as rien demandé. « On a juste laissé la porte du poêle ouverte. »",
 		[2]= "Le troisième file aussitôt, sans ôter sa cigarette de la bouche. On y lit « janv. ».",
-		[3]= "L'aîné la froisse, la renifle et reconnaît qu'elle est plus douce. Le registre est encore chaud quand il te le tend.",
+		[3]= "L'aîné froisse une feuille, la renifle et reconnaît qu'elle est plus douce. Le registre est encore chaud quand il te le tend.",
 		[4]= "Tu sais te taire mieux qu'eux. À la troisième heure, l'aîné se lève, te tend le registre et demande où l'on pourrait trouver des rondins.",
 		[5]= "« 19 décembre. Spécial 9-K, quatorze wagons, vitres peintes. Pour Kem, puis Petrozavodsk, inspection sanitaire. » La page suivante n'est déjà plus là. Le vélo du garde-voie est toujours contre le mur : personne n'a trouvé comment le fumer.",
-		[6]= "Il a sur lui janvier, février et mars, déjà roulés. Onze se fument encore, aucun ne se lit plus.",
+		[6]= "Il a sur lui janvier, février et mars, déjà roulés. Onze cigarettes bonnes à fumer, aucune bonne à lire.",
 	},
 	choice= {
 		[1]= "Prendre le registre de force",
@@ -71,7 +71,7 @@ truth_ferry= {
 		[1]= "Le pont est couché dans la rivière. Une barque attend contre la rive, et dans la barque, un homme avec un fusil à canon scié. Ce n'est pas toi qu'il regarde, mais un trou noir dans le flanc du barrage.",
 		[2]= "« Je ne passe personne. Mon gamin y est entré chercher du fil, hier. Il y a des gens qui vivent là-dedans. Ils se sont cachés le jour de la guerre et ne sortent plus ; ils croient que tout brûle encore. Celui qui entre, ils ne le laissent pas repartir. Par pitié. »",
 		[3]= "Il te regarde pour la première fois. « Toi aussi, tu as quelqu'un, pas vrai ? » Et il te donne les deux torches. « L'entrée est plus bas sur la rive. Je fais le tour à la rame. »",
-		[4]= "« L'autre rive », dit-il. À la réflexion, il ajoute une ficelle de poissons. « L'entrée est plus bas. Je fais le tour à la rame. »",
+		[4]= "« L'autre rive », dit-il. À la réflexion, il ajoute un chapelet de poissons. « L'entrée est plus bas. Je fais le tour à la rame. »",
 	},
 	choice= {
 		[1]= "Demander à passer",
@@ -84,7 +84,7 @@ truth_gallery= {
 	episode= {
 		[1]= "Des gens pâles comme du papier sont debout le long du mur, les coudes levés contre la lumière. Le garçon est assis au milieu, enroulé dans trois couvertures. « Deux de plus de sauvés, chuchote quelqu'un. Fermez derrière eux. »",
 		[2]= "Ils se battent pour vous empêcher d'aller à la mort, et ils se battent pour de bon. Au jour, le passeur tâte son fils, lui flanque une taloche et le tâte encore.",
-		[3]= "Tu le dis comme toujours : température, vent, nuages. Silence. « Et les précipitations ? demande une vieille. De quelle couleur ? » Ils ne te croient pas, mais ils voudraient en entendre davantage.",
+		[3]= "Tu le donnes comme toujours : température, vent, nuages. Silence. « Et les précipitations ? demande une vieille. De quelle couleur ? » Ils ne te croient pas, mais ils voudraient en entendre davantage.",
 		[4]= "La vieille vous accompagne jusqu'à la porte, pour vérifier. Elle reste sous la bruine, les yeux fermés. « De la pluie ordinaire », dit-elle par-dessus son épaule, et dans le noir, on commence à faire les bagages.",
 		[5]= "« Ton train s'est arrêté après Segueja, dit-il au milieu de la rivière. On y a débarqué une petite. Elle y est encore. Je lui porte du poisson, je lui ai dit de venir chez nous. Elle ne veut pas. »",
 	},
@@ -135,9 +135,9 @@ truth_feldsher= {
 		[2]= [[« Je suis venue en hélicoptère, pour toi. Le neuvième jour, tu étais froid et tu respirais à peine. Le pilote était pressé. J'ai pris du sang, je t'ai couvert et j'ai écrit “pas de fièvre”. Je pensais que ça voulait dire que tu étais perdu. »]],
 		[3]= [[« Je sais. Après ça, j'ai écrit “fièvre” pour trois qui n'en avaient pas. Je n'ai pas eu le temps pour plus. » Elle s'essuie les mains à son tablier, doigt par doigt.]],
 		[4]= "Elle rentre et rapporte tout ce qu'elle a contre la maladie. « Avec ma propre pelisse, dit-elle. J'ai eu un blâme pour l'avoir perdue. »",
-		[5]= "« La doctoresse Lanina les a vus. Ensuite, on l'a mutée à Leningrad, et elle a tout enregistré. Prends mon vélo, mes tournées sont finies. Et la petite, laisse-la-nous. Il y a une école, ici, et une vache. » Varia est derrière le portillon et entend tout.",
+		[5]= "« La doctoresse Lanina les a vus. Ensuite, on l'a mutée à Leningrad, et elle a tout enregistré sur bande. Prends mon vélo, mes tournées sont finies. Et la petite, laisse-la-nous. Il y a une école, ici, et une vache. » Varia est derrière le portillon et entend tout.",
 		[6]= "On ne lui a jamais demandé son avis. Elle va voir la vache, la regarde comme il faut, et revient. « Elle est bien, dit-elle. On y va. »",
-		[7]= "Elle s'assied. Tu fais trois kilomètres et tu te retournes : deux pas derrière. « Ça fait une minute », dit Varia, et plus rien jusqu'au soir.",
+		[7]= "Varia s'assied. Tu fais trois kilomètres et tu te retournes : deux pas derrière. « Ça fait une minute », dit Varia, et plus rien jusqu'au soir.",
 	},
 	choice= {
 		[1]= "Lui montrer la liste",
@@ -152,7 +152,7 @@ truth_doctor= {
 	name= "La salle des médecins",
 	episode= {
 		[1]= "Sur la porte, une plaque « Lanina » et un mot : « Ne pas entrer, je suis contagieuse. » Le trou de la serrure est bouché au sparadrap, de l'autre côté. Des chiens dorment dans le couloir.",
-		[2]= "Elle s'est couchée sur le divan après avoir ôté ses chaussures. Sur le bureau, la feuille de température qu'elle a tenue sur elle-même jusqu'au huitième jour. À côté, un dictaphone ; les piles en ont été retirées et emballées, pour qu'elles ne coulent pas.",
+		[2]= "Elle s'est couchée sur le divan après avoir ôté ses chaussures. Sur le bureau, la feuille de température qu'elle a tenue pour elle-même jusqu'au huitième jour. À côté, un dictaphone ; les piles en ont été retirées et emballées, pour qu'elles ne coulent pas.",
 		[3]= "Sous le divan, tu trouves sa sacoche, prête pour une visite. Varia porte les chaussures et les pose près du tertre, la pointe vers le portail.",
 		[4]= "Le mot, tu le laisses sur la porte. C'est la seule chose ici qui soit encore à elle.",
 	},
