@@ -219,7 +219,7 @@ hes_start= {
 },
 oleg= {
 	episode= {
-		[1]= "„Sie ist wieder gesprungen. Ich antworte ja, ich hab nur nichts zum Antworten.“",
+		[1]= "„Sie ist wieder gesprungen. Ich antworte ja, ich hab nur nichts, womit.“",
 		[2]= "Überm Pult brennt eine Glühbirne. Oleg sitzt mit dunkler Brille darunter und lässt keinen an den Schalter.",
 	},
 },
