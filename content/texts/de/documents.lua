@@ -10,7 +10,7 @@ documents= {
 	}},
 	privacy= {title= "Datenschutzerklärung", sections= {
 		{"Auf deinem Gerät", "Spielstände, Profil und Einstellungen liegen im Ordner des Spiels auf diesem Gerät. Von Haus aus läuft der Server im Spiel selbst, und nichts verlässt das Gerät."},
-		{"Auf einem fremden Server", "Dieser Server erhält deine Kontonummer, deinen Namen, deine Cloud-Spielstände, was du im Chat schreibst und wo du auf der Spielkarte bist. Wie jeder Server sieht er deine Netzadresse. Andere Spieler dort sehen Namen, Nachrichten und Position. Wie lange das alles bleibt, entscheidet der Betreiber."},
+		{"Auf einem fremden Server", "Dieser Server erhält die Kennung deines Kontos, deinen Namen, deine Cloud-Spielstände, was du im Chat schreibst und wo du auf der Spielkarte bist. Wie jeder Server sieht er deine Netzadresse. Andere Spieler dort sehen Namen, Nachrichten und Position. Wie lange das alles bleibt, entscheidet der Betreiber."},
 		{"Nutzungsereignisse", "Ereignisse wie ein Tod oder der Besuch eines Ortes landen nur im Protokoll auf diesem Gerät, und erst nachdem du zugestimmt hast. Sie werden niemandem geschickt."},
 		{"Wie du alles löschst", "Lösche den Ordner des Spiels: ~/.local/share/vastel-survival, falls du keinen anderen gewählt hast. Was ein Server speichert, erfragst du bei seinem Betreiber."},
 	}},

@@ -82,7 +82,7 @@ quests= {
 			"Auf der dritten Stufe kratzt der Pinsel schon über den Dosenboden. „Den Rest mach ich später“, sagst du, und im Traum ist „später“ ein ganz kurzes Wort.",
 		},
 		["1_down"]= "Du reibst dir lange Farbe von den Fingern. Da ist keine.",
-		["2_up"]= "Nachts hat jemand neben dir geatmet, und davon hast du von zu Hause geträumt.",
+		["2_up"]= "Nachts hat jemand neben dir geatmet, und du hast von zu Hause geträumt.",
 		["2_dream"]= {
 			"Katja sitzt auf der Werkbank und lernt pfeifen. Es kommt nur Spucke.",
 			"Du legst ihr die Finger zurecht und zeigst ihr, wohin die Zunge gehört. Nina sagt, wer im Haus pfeift, pfeift das Geld hinaus.",

@@ -114,5 +114,5 @@ noRustoreAuth= "Melde dich bei RuStore an.",
 notExistPromocode= "Diesen Code gibt es nicht. Oder nicht mehr.",
 notTimePromocode= "Nicht so schnell. Der nächste Code geht erst 12 Stunden nach dem letzten.",
 messageNotAdvert= "Keine Antwort vom Server. Versuch es später.",
-saveFailed= "Speichern fehlgeschlagen: Die Datei ließ sich nicht schreiben. Prüfe, ob Speicherplatz frei ist, und beende das Spiel nicht vorher.\n\n<file>",
+saveFailed= "Speichern fehlgeschlagen: Die Datei ließ sich nicht schreiben. Sorge für freien Speicherplatz und beende das Spiel erst danach.\n\n<file>",
 }

@@ -9,7 +9,7 @@ emailCheckFail= "Das sieht nicht nach einer E-Mail-Adresse aus.",
 offer_stash= {name= "Ein fremdes Versteck", text= "Sorgfältig gepackt, und keiner hat es je abgeholt."},
 offers= {
   middle_tier= {name= "Armeekiste", text= "Die Plomben sind heil. Wer dafür unterschreiben sollte, kam nie."},
-  large_tier= {name= "Reservelager", text= "Angelegt für den schlimmsten Fall. Das ist er."},
+  large_tier= {name= "Reservelager", text= "Angelegt für den schlimmsten Fall. Der ist eingetreten."},
   start= {name= "Ein guter Anfang", text= "Eine Waffe, ein Mantel und Medizin: genug, um nicht mehr vor jedem Busch zu erschrecken."},
   backpack= {name= "Platz für alles", text= "Das Schlimmste an einem guten Fund ist, ihn liegen zu lassen."},
   racer= {name= "Nachlass eines Rasers", text= "1982 gewann er den Bezirkspokal. Seine Sachen haben den Bezirk überlebt."},

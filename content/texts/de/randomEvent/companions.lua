@@ -87,8 +87,8 @@ wolf_old_pack= {
 		[4]= "Er kommt sofort. Wer sich umdreht, bist du.",
 	},
 	choice= {
-		[1]= "Ihn zu ihnen lassen",
-		[2]= "Ihnen Fleisch hinwerfen",
+		[1]= "Ihn zu den anderen lassen",
+		[2]= "Dem Rudel Fleisch hinwerfen",
 		[3]= "Pfeifen und weitergehen",
 	},
 },
@@ -111,7 +111,7 @@ pumpkin_root= {
 	episode= {
 		[1]= "Am Morgen kommt der Kürbis nicht mit. Über Nacht hat er eine Wurzel geschlagen, keine lange, und er sieht in die andere Richtung.",
 		[2]= "Gegen Mittag blüht er. Bis zum Abend hat er es sich anders überlegt: Er zieht die Wurzel heraus, schüttelt die Erde ab und rollt zur Straße. Wo er stand, liegt etwas Gemüse, unbeleuchtet. Das darf man essen.",
-		[3]= "Er gibt keinen Laut von sich, er geht nur aus. Den ganzen Tag rollt er dunkel hinter dir her. Gegen Abend entschuldigst du dich, kommst dir dumm vor, und das Licht geht an.",
+		[3]= "Er gibt keinen Laut von sich, nur sein Licht geht aus. Den ganzen Tag rollt er dunkel hinter dir her. Gegen Abend entschuldigst du dich, kommst dir dumm vor, und das Licht geht an.",
 		[4]= "Du bist einen Kilometer weit, da rollt dir etwas nach, leuchtend und außer Atem.",
 	},
 	choice= {

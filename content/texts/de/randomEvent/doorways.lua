@@ -167,7 +167,7 @@ fever_house= {
 	name= "Ein weißer Lappen",
 	episode= {
 		[1]= "An der Tür hängt ein weißer Lappen. Durch den Spalt spricht eine Frau. „Bleib weg, mein Mann hat Fieber. Sechster Tag.“ Den Spuren nach holt sie das Wasser aus einer Pfütze.",
-		[2]= "Es ist nicht das Fieber. Er hat einen Abszess am Fuß und einen roten Streifen bis zum Knie. Sie hatte solche Angst, dass sie nie die Decke gehoben hat.",
+		[2]= "Es ist nicht das Fieber. Der Mann hat einen Abszess am Fuß und einen roten Streifen bis zum Knie. Sie hatte solche Angst, dass sie nie die Decke gehoben hat.",
 		[3]= "Am Morgen will er essen und beschwert sich, dass man ihm die Stiefel ausgezogen hat. Sie geht hinaus und bindet den Lappen ab.",
 		[4]= "Du machst alles richtig, nur zwei Tage zu spät. Sie dankt dir: Jetzt weiß sie, dass sie ihm die Hand halten durfte.",
 		[5]= "Die Flaschen werden mit einem Schürhaken hineingezogen.",
@@ -208,7 +208,7 @@ militia_check= {
 	},
 	choice= {
 		[1]= "Selbstsicher irgendein Papier hinhalten",
-		[2]= "Es mit Verschönerungsarbeit abgelten",
+		[2]= "Die Strafe abarbeiten",
 		[3]= "Sich weigern",
 	},
 },
@@ -216,7 +216,7 @@ bell_ringer= {
 	name= "Die Glocke",
 	episode= {
 		[1]= "In den Brennnesseln liegt eine Glocke, daneben sitzt ein Mönch mit einem Wagenheber. „In einem Jahr hab ich sie eine Handbreit gehoben“, sagt er. „Zu zweit schaffen wir vielleicht zwei.“",
-		[2]= "Es werden anderthalb. Er schnitzt eine Kerbe und teilt sein Brot mit dir.",
+		[2]= "Es werden anderthalb Handbreit. Der Mönch schnitzt eine Kerbe und teilt sein Brot mit dir.",
 		[3]= "Die Glocke löst sich vom Boden und summt leise von selbst. Der Mönch sieht auf die Seile. „Und ich hab um Kraft gebetet“, sagt er.",
 		[4]= "Bronze sägt sich leicht. Der Mönch schläft nicht, aber er dreht sich nicht um.",
 	},
@@ -338,7 +338,7 @@ racers_halt= {
 	name= "Rast der Raser",
 	episode= {
 		[1]= "Männer in Leder schieben ein Motorrad im Kreis, und ihr Chef sitzt darauf und schreit, dass sie ohne Gefühl schieben. Als er dich sieht, nimmt er den Helm ab. „Mechaniker anwesend?“",
-		[2]= "Es springt beim ersten Tritt an. Er gießt dir Benzin ab und verspricht, dich nächstes Mal als Letzten auszurauben.",
+		[2]= "Das Motorrad springt beim ersten Tritt an. Der Chef gießt dir Benzin ab und verspricht, dich nächstes Mal als Letzten auszurauben.",
 		[3]= "Du siehst dir das Motorrad an. Der Benzinhahn war zu.",
 		[4]= "Irgendein Knie stößt an den Benzinhahn, und der Motor springt an. Sie fahren davon und vergessen dich im Staub.",
 	},

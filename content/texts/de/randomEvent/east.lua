@@ -66,7 +66,7 @@ chalk_arrow= {
 	},
 	choice= {
 		[1]= "Den Ziegel hochheben",
-		[2]= "Lieber nicht nachsehen und weitergehen",
+		[2]= "Lieber nicht nachsehen, sondern weitergehen",
 		[3]= "Für den Zahn eine Münze hinlegen",
 		[4]= "Das Grab suchen und herrichten",
 		[5]= "Die Dose unters Hemd stecken",
@@ -167,9 +167,9 @@ tank_in_garden= {
 	name= "Der Panzer im Garten",
 	episode= {
 		[1]= "Ein Panzer ist in die Gemüsebeete gesunken, und an seiner Kanone ranken Erbsen. Die Besitzerin jätet, ohne sich aufzurichten. „Hier kommt immer einer mit einem Rohr“, sagt sie. „Droht, ihn zu sprengen. Und da drin sind meine Setzlinge.“",
-		[2]= "Den Erbsen ist nichts passiert. Sie bezahlt dich aus dem Granatenregal, wo sie ihre Samen aufhebt.",
+		[2]= "Den Erbsen ist nichts passiert. Die Besitzerin bezahlt dich aus dem Granatenregal, wo sie ihre Samen aufhebt.",
 		[3]= "Als der Mann mit dem Rohr kommt, dreht sich langsam der Turm zu ihm, mitsamt den Erbsen. Er kommt nicht wieder.",
-		[4]= "Sie bringt dich mit der Gießkanne zu dir. Zum Glück hat der Mann mit dem Rohr auch den Panzer verfehlt.",
+		[4]= "Die Besitzerin bringt dich mit der Gießkanne wieder zu dir. Zum Glück hat der Mann mit dem Rohr auch den Panzer verfehlt.",
 	},
 	choice= {
 		[1]= "Auf den Mann mit dem Rohr warten",

@@ -15,7 +15,7 @@ easter_roosters= {
 	name= "Die Wache",
 	episode= {
 		[1]= "Auf der Geflügelfarm stehen die Hähne im Kreis, die Köpfe nach außen. In der Mitte liegen blaue Eier. Hennen gibt es hier seit sieben Jahren nicht. Woher die Eier sind, wissen die Hähne nicht, aber hergeben wollen sie keins.",
-		[2]= "Es dauert lange, bis sich die Federn gelegt haben. Die Eier sind heil. Im ganzen Kampf ist keiner daraufgetreten, weder du noch sie.",
+		[2]= "Es dauert lange, bis sich die Federn gelegt haben. Die Eier sind heil. Im ganzen Kampf ist keiner daraufgetreten, weder du noch die Hähne.",
 		[3]= "Die Wache hält durch, solange sie kann, und bricht dann auf einen Schlag zusammen. Du nimmst ein Ei. Zählen können sie nur bis „welche“ und „keine“.",
 	},
 	choice= {

@@ -160,8 +160,8 @@ emba_bell= {
 	episode= {
 		[1]= "Das Herz des Myzels hängt im Silo, anstelle des Schiffs, für das es gezüchtet wurde. Das Pult ist auf der anderen Seite. Zwischen dir und ihm steht Tolik zum letzten Mal auf.",
 		[2]= "Am Pult sind der Hahn vom Gifttank und der Knopf der Klingel. Weniamin Karlowitsch ist selbst gekommen, mit Mütze. „Das Gift ist sicherer“, sagt er. „Ich bin verpflichtet, das zu sagen.“",
-		[3]= "Das Weiß wird von unten her grau. Er notiert die Zeit. Dann bittet er dich zu warten und geht zum Hauptbau, den Computer ausschalten.",
-		[4]= "Die Klingel rasselt über die ganze Steppe. Die Pilze ziehen die Kittel aus, hängen sie an irgendetwas und sinken zusammen, wo sie stehen. Die Kleine kommt als Letzte und macht das Licht aus. Er hält ihr die Tür auf.",
+		[3]= "Das Weiß wird von unten her grau. Weniamin Karlowitsch notiert die Zeit. Dann bittet er dich zu warten und geht zum Hauptbau, den Computer ausschalten.",
+		[4]= "Die Klingel rasselt über die ganze Steppe. Die Pilze ziehen die Kittel aus, hängen sie an irgendetwas und sinken zusammen, wo sie stehen. Die Kleine kommt als Letzte und macht das Licht aus. Weniamin Karlowitsch hält ihr die Tür auf.",
 	},
 	choice= {
 		[1]= "Sich zum Pult durchschlagen",

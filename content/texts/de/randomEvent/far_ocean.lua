@@ -125,7 +125,7 @@ smoke_beekeeper= {
 		[2]= "Sich zu ihm stellen",
 		[3]= "Ein Qualmfeuer anzünden",
 		[4]= "Das Seil kappen",
-		[5]= "Aus ihrer Flugbahn gehen",
+		[5]= "Dem Schwarm aus dem Weg gehen",
 	},
 },
 list_clerk= {

@@ -91,7 +91,7 @@ ant_road= {
 	episode= {
 		[1]= "Eine Ameisenkolonne überquert die Straße, jedes Tier groß wie ein Hund. Sie tragen Kiefernnadeln, Dachschiefer, das Kopfteil eines Betts. Dann tragen sie einen Mann vorbei. Er lebt und bittet dich, still zu sein: Er will in die Richtung.",
 		[2]= "Man reibt sich mit einer toten Ameise ein, und die anderen tragen einen zu ihrem Müllplatz, vierzig Kilometer. Wichtig ist, vorher abzusteigen. Seine Ersatzameise wirft er dir herunter.",
-		[3]= "Er steht auf, klopft sich ab und fragt, ob du weißt, wann die nächsten kommen.",
+		[3]= "Er steht auf, klopft sich ab und fragt, ob du weißt, wann die nächsten Ameisen kommen.",
 		[4]= "Die letzte Ameise lahmt und lässt ihre Last fallen. Sie steht eine Weile davor und geht leer weiter.",
 	},
 	choice= {
@@ -106,7 +106,7 @@ seed_keeper= {
 		[1]= "Im Stollen einer Pflanzenzuchtstation lebt eine Laborantin, leicht wie ein leerer Sack. Hinter ihr stehen viertausend Päckchen Korn. Sie isst Rinde. Am Eingang stehen seit drei Tagen ein paar Männer.",
 		[2]= "Sie gibt dir Duplikate aus, gegen Quittung. Was einer der Toten im Gürtel hat, ist kein Messer, sondern eine Pflanzkelle.",
 		[3]= "Sie fragt, welche Sorte das ist, und isst erst dann. Satt erweisen sich die Männer am Eingang als fähig, einem Vortrag zu folgen.",
-		[4]= "Sie wollen säen. Ohne Anordnung gibt sie kein Saatgut aus. Du schreibst die Anordnung und unterzeichnest unleserlich.",
+		[4]= "Die Männer wollen säen. Ohne Anordnung gibt die Laborantin kein Saatgut aus. Du schreibst die Anordnung und unterzeichnest unleserlich.",
 	},
 	choice= {
 		[1]= "Die Männer vertreiben",

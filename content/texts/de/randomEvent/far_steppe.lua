@@ -17,7 +17,7 @@ fallen_stage= {
 	name= "Die Raketenstufe",
 	episode= {
 		[1]= "Ein Schäfer hält seine Schafe in einer halben Raketenstufe. Eine zweite kam erst dieses Frühjahr herunter, und er fragt sich, wer die noch startet. Drum herum wächst kein Gras, und es riecht nach Hering.",
-		[2]= "Das Metall ist leicht, und keine Feile greift. Am Tank ist der Stempel eines Prüfers. Er ist vom vorigen Jahr.",
+		[2]= "Das Metall ist leicht, und keine Feile greift. Am Tank ist der Stempel eines Prüfers, mit der Jahreszahl vom vorigen Jahr.",
 		[3]= "Der Atem reicht für eine Klappe. Aus einem Rohr tropft es auf deinen Ärmel, und das war der Ärmel.",
 		[4]= "Der Schäfer dachte, die Lämmer sterben am bösen Blick, und hat seit drei Monaten nicht mit seinem Bruder geredet. Jetzt muss er wohl hinreiten.",
 	},
@@ -107,7 +107,7 @@ bottle_owner= {
 	episode= {
 		[1]= "An einem Rastplatz sieht eine Frau nicht dich an, sondern deinen Fußabdruck. Denselben schiefen Absatz sah sie am Hügel, als sie mit ihrem Sohn dorthin kroch. Die Flaschen trägt sie noch bei sich.",
 		[2]= "Sie nickt zu den Büschen, wo jemand Brennholz bricht und falsch pfeift. Sie gibt dir ein Bündel mit; ablehnen lässt sich das nicht.",
-		[3]= "Sie fragt, wie er gestorben ist. „Leicht“, sagst du. Sie gibt dir Suppe, an seiner Stelle.",
+		[3]= "Sie fragt, wie der andere gestorben ist. „Leicht“, sagst du. Sie gibt dir Suppe, an seiner Stelle.",
 	},
 	choice= {
 		[1]= "Nach dem Sohn fragen",
@@ -117,11 +117,11 @@ bottle_owner= {
 clay_pan_race= {
 	name= "Das Rennen",
 	episode= {
-		[1]= "Biker haben eine Lehmpfanne abgesteckt und sitzen wütend herum. Das Rennen geht in den dritten Tag: Jedes Mal hat jeder seinen eigenen Mann gewinnen sehen. Ein Außenstehender wird gebraucht.",
+		[1]= "Raser haben eine Lehmpfanne abgesteckt und sitzen wütend herum. Das Rennen geht in den dritten Tag: Jedes Mal hat jeder seinen eigenen Mann gewinnen sehen. Ein Außenstehender wird gebraucht.",
 		[2]= "Ein Mädchen auf einem Moped kommt als Erste an. Zweiter, um eine halbe Radlänge, ist der Chef. Er nimmt die Brille ab und wartet, was du sagst.",
 		[3]= "„Meine Kleine“, sagt der Chef und dreht sich weg, damit man sein Gesicht nicht sieht. Drei Tage lang ließen ihn seine Leute nicht gegen sie verlieren.",
 		[4]= "Der Chef sagt nichts, aber auf ihn war Geld gesetzt. Mehrere Männer wickeln Ketten ab.",
-		[5]= "Sie füllen dir Benzin ab. Das Mädchen schiebt ihr Moped hinter einen Felsen und stellt dort lange etwas ein.",
+		[5]= "Die Raser füllen dir Benzin ab. Das Mädchen schiebt ihr Moped hinter einen Felsen und stellt dort lange etwas ein.",
 		[6]= "Das Ergebnis gilt. Das Mädchen fährt zwischen den Gefallenen eine Ehrenrunde.",
 	},
 	choice= {

@@ -49,7 +49,7 @@ burning_heap= {
 		[1]= "Die Halde schwelt innen, und auf ihrer warmen Flanke ist ein Garten angelegt. Die Besitzerin geht auf Brettern zwischen den Beeten. Ihre Ziege ist danebengetreten und steht auf einer Kruste, die anfängt zu rauchen.",
 		[2]= "Die Ziege kommt in ihrem eigenen Tempo zurück. Hinter ihr bricht ein zimmergroßes Stück Hang ein. Du wirst mit Gurken beladen.",
 		[3]= "Dein Arm geht bis zum Ellbogen durch die Kruste. Die Ziege kommt allein heraus, über deinen Rücken.",
-		[4]= "Sie schlägt dir auf die Hände, bis es vorbei ist. Dann sagt sie, du kannst dir Kohle nehmen, und geht die Bretter verlegen.",
+		[4]= "Die Frau schlägt dir auf die Hände, bis es vorbei ist. Dann sagt sie, du kannst dir Kohle nehmen, und geht die Bretter verlegen.",
 	},
 	choice= {
 		[1]= "Die Ziege mit Salz locken",
