@@ -3,9 +3,9 @@ return {
 listener_washing= {
 	name= "Giorno di bucato",
 	episode= {
-		[1]= "Una donna ritira il bucato. Dici buongiorno, e il lenzuolo si ferma a metà strada dalla cesta. «Quattro marzo ottantasei», dice. «Avevi promesso asciutto».",
+		[1]= "Una donna ritira il bucato. Dici buongiorno, e il lenzuolo si ferma a metà strada verso la cesta. «Quattro marzo ottantasei», dice. «Avevi promesso asciutto».",
 		[2]= "Ci pensa il tempo di piegare un lenzuolo. «Be'. Alla fine si è asciugato». Te lo dà: bianco non è più tornato.",
-		[3]= "«Anche mio marito faceva così», dice, e mette un altro piatto.",
+		[3]= "«Anche mio marito faceva così», dice, e aggiunge un piatto in tavola.",
 		[4]= "Davanti al tè ti chiede che tempo farà domani. «Asciutto», dici. Lei annuisce e lascia la corda vuota.",
 	},
 	choice= {
@@ -43,13 +43,13 @@ listener_bet= {
 listener_grave= {
 	name= "Quello del mattino",
 	episode= {
-		[1]= "Sul ciglio della strada c'è una tomba fresca e, sopra, una radio sotto un vaso di vetro. È accesa e fruscia. Sulla tavola, sotto le date: «Aspettava quello del mattino. Non spegnere».",
-		[2]= "Glielo dici ad alta voce e per intero, con la pressione. Poi dici «passo e chiudo» e aspetti un poco, come hai sempre fatto.",
+		[1]= "Sul ciglio della strada c'è una tomba fresca e, sopra, una radio sotto un vaso di vetro. È accesa e fruscia. Sulla tavola, sotto le date: «Aspettava il bollettino del mattino. Non spegnere».",
+		[2]= "Glielo reciti ad alta voce e per intero, con la pressione. Poi dici «passo e chiudo» e aspetti un poco, come hai sempre fatto.",
 		[3]= "Fruscia più forte. Nella casa più vicina qualcuno che ti guardava dall'inizio tira la tenda.",
-		[4]= "Sono quasi scariche: prima della fine della settimana avrebbe taciuto da sola. Te lo spieghi fino alla prossima curva.",
+		[4]= "Sono quasi scariche: entro la fine della settimana la radio avrebbe taciuto da sola. Continui a ripetertelo fino alla prossima curva.",
 	},
 	choice= {
-		[1]= "Digli il tempo",
+		[1]= "Dagli il bollettino",
 		[2]= "Metti batterie nuove",
 		[3]= "Prendi le batterie",
 	},
@@ -57,7 +57,7 @@ listener_grave= {
 listener_bridge= {
 	name= "Il terzo",
 	episode= {
-		[1]= "Un uomo col fucile sorveglia una passerella. Dici buongiorno, e lui sospira. «Il terzo quest'anno con quella voce. Il tempo passa gratis, i bugiardi a guado. Come cominciava?»",
+		[1]= "Un uomo col fucile sorveglia una passerella. Dici buongiorno, e lui sospira. «Il terzo quest'anno con quella voce. L'uomo del tempo passa gratis, i bugiardi a guado. Come cominciava?»",
 		[2]= "Quando arrivi alla visibilità si è già tolto il berretto. Soldi non ne ha. Apre il fucile e ti dà quello che c'era dentro.",
 		[3]= "«L'ha detto anche l'ultimo». Sposta un poco il fucile, verso l'acqua.",
 		[4]= "L'acqua ti arriva alla cintura. Lui cammina sopra di te, sulla passerella, per farti compagnia.",
@@ -73,7 +73,7 @@ listener_bridge= {
 listener_parcel= {
 	name= "La colletta",
 	episode= {
-		[1]= "Un ragazzino su una bicicletta da grande ti raggiunge. «Vai svelto, per essere il tempo», dice quando riprende fiato. Hanno fatto una colletta, da qui alla costa. Sul portapacchi c'è una cartella legata con la corda del bucato.",
+		[1]= "Un ragazzino su una bicicletta da grande ti raggiunge. «Vai svelto, per essere l'uomo del tempo», dice quando riprende fiato. Hanno fatto una colletta, da qui alla costa. Sul portapacchi c'è una cartella legata con la corda del bucato.",
 		[2]= "Ognuno ha dato una cosa. In cima c'è un elenco di nomi con la colonna «Da restituire». È stata barrata col righello.",
 		[3]= "«Grazie non ne vogliono», dice il ragazzino. «Vogliono sapere che tempo farà giovedì».",
 		[4]= "Guardi il cielo più a lungo del necessario. Lui se lo scrive sul palmo e pedala via prima che cambi.",

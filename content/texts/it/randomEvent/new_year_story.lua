@@ -3,8 +3,8 @@ new_year_prologue= {
 	name= "La festa dei bambini",
 	episode= {
 		[1]= "La neve comincia di colpo, come se l'avessero accesa. Dietro la neve c'è una casa della cultura che ieri non c'era. Sulla porta un manifesto: «31 dicembre 1983. Festa dell'albero per bambini. Ore 11».",
-		[2]= "Nel salone un abete spoglio arriva al soffitto. Sotto, una donna in pelliccetta azzurra conta i biglietti. «Cinquantuno. Non è venuto nessuno, e nessuno ha salutato l'anno. Così è ancora qui. Agli oggetti di scena fa male. Se ne sono andati in giro, e mordono».",
-		[3]= "«Devono tornare sei cose. Le porte che ci conducono si aprono man mano che sull'albero crescono le palline, e le palline le porta la gente che hai aiutato». Stacca da un chiodo qualcosa di pesante e tintinnante. «Il costume di Gennaio. A Pal Palyč andava comunque stretto».",
+		[2]= "Nel salone un abete spoglio arriva al soffitto. Sotto, una donna in pelliccetta azzurra conta i biglietti. «Cinquantuno. Non è venuto nessuno, e nessuno ha salutato l'anno vecchio. Così è ancora qui. Agli oggetti di scena fa male. Se ne sono andati in giro, e mordono».",
+		[3]= "«Devono tornare sei cose. Le porte per arrivarci si aprono man mano che sull'albero crescono le palline, e le palline le porta la gente che hai aiutato». Stacca da un chiodo qualcosa di pesante e tintinnante. «Il costume di Gennaio. A Pal Palyč andava comunque stretto».",
 	},
 	choice= {
 		[1]= "Entra",
@@ -63,7 +63,7 @@ job_snowman_giant= {
 	name= "Due colonne",
 	episode= {
 		[1]= "In mezzo al campo ci sono due colonne bianche che salgono nella nuvola. Una si alza, scavalca un boschetto e si posa. Dopo un po' la segue l'altra.",
-		[2]= "Il piedistallo è gelato nel tallone sinistro. Ci bussi col dorso dell'ascia. Lassù si pensa a lungo, poi si comincia a pestare.",
+		[2]= "Il piedistallo è rimasto nel ghiaccio del tallone sinistro. Ci bussi col dorso dell'ascia. Lassù si pensa a lungo, poi si cominciano a pestare i piedi.",
 		[3]= "La neve ci mette mezz'ora a posarsi. Proprio al centro siede un pupazzo alto fino alla tua cintura, senza testa, tutto impronte di muffole.",
 		[4]= "La testa viene storta, con due dadi per occhi. Se la tasta coi rametti e non cresce più.",
 		[5]= "Lo metti accanto al portico della casa della cultura. Al mattino ha una testa, e le impronte sopra sono piccole. La Fanciulla di neve dice che non è stata lei.",
@@ -84,13 +84,13 @@ job_polar_star= {
 	name= "Il falso nord",
 	episode= {
 		[1]= "Stanotte in cielo ci sono due nord. Quello più basso è più luminoso, e ha un marchio di fabbrica. Tutte le tracce di sci girano da quella parte.",
-		[2]= "Sotto la stella ci sono dei cacciatori col naso in su, ognuno nel suo blocco. Muovono gli occhi. Se rompi il ghiaccio, può darsi che ti aiutino.",
+		[2]= "Sotto la stella ci sono dei cacciatori col naso in su, ognuno nel suo blocco di ghiaccio. Muovono gli occhi. Se rompi il ghiaccio, può darsi che ti aiutino.",
 		[3]= "Cade nella neve e sfrigola. Latta, cinque punte, una lampadina da torcia. I cacciatori pestano i piedi e chiedono che giorno è.",
-		[4]= "Il più anziano conta sulle dita, due volte. «Avevo detto che tornavo per cena». Partono in fretta, con quella vera.",
+		[4]= "Il più anziano conta sulle dita, due volte. «Avevo detto che tornavo per cena». Partono in fretta, seguendo quella vera.",
 		[5]= "«Il trentuno», dici. «Allora ce la facciamo», dicono. Indichi loro dov'è il nord.",
 	},
 	choice= {
-		[1]= "Vai verso quella bassa",
+		[1]= "Vai verso la stella bassa",
 		[2]= "Tirala giù",
 		[3]= "Di' loro l'anno",
 		[4]= "Di' loro solo il giorno",
@@ -98,16 +98,16 @@ job_polar_star= {
 },
 firebird_feather_talk= {
 	episode= {
-		[1]= "«Non c'è niente per accendere la ghirlanda, da questa parte degli Urali non c'è corrente. Basterebbe una penna. L'Uccello di fuoco l'abbiamo cucito con la stagnola, ma lui non lo sa».",
+		[1]= "«Non c'è niente per accendere la ghirlanda, da questa parte degli Urali non c'è corrente. Basterebbe una penna dell'Uccello di fuoco. L'abbiamo cucito noi, di stagnola, ma lui non lo sa».",
 	},
 },
 job_firebird_feather= {
 	name= "Terra nera",
 	episode= {
 		[1]= "In pieno inverno c'è un cerchio di terra nera con un melo in fiore. Ai bordi i pupazzi di neve fanno la coda per dare un'occhiata. Quelli davanti si sono già sciolti fino alle ginocchia.",
-		[2]= "Sta nella biforcazione, su qualcosa di tondo, e non ha intenzione di alzarsi. Sotto il suo sguardo il bavero comincia a fumarti.",
+		[2]= "L'uccello sta nella biforcazione del melo, su qualcosa di tondo, e non ha intenzione di alzarsi. Sotto il suo sguardo il bavero comincia a fumarti.",
 		[3]= "La penna ti resta nel guanto e l'uccello svolazza in cima all'albero. Nel nido c'è una pallina di vetro col gancetto. La cova da più di sette anni.",
-		[4]= "Ti scosti, e torna ad accomodarsi. Dal margine del bosco senti qualcosa battere piano dentro il vetro.",
+		[4]= "Ti scosti, e l'uccello torna ad accomodarsi. Dal margine del bosco senti qualcosa battere piano dentro il vetro.",
 		[5]= "Appendi la pallina in alto sull'albero. A sera l'uccello le sta accanto. Per la prima volta in salone ci si può togliere il berretto.",
 	},
 	choice= {
@@ -128,7 +128,7 @@ job_winter_queen= {
 		[1]= "La fortezza è costruita sulla pianta di un bilocale. In ingresso c'è uno slittino di ghiaccio, e su un termosifone di ghiaccio asciugano delle muffole. Le muffole sono vere.",
 		[2]= "«Si pulisca i piedi». La corona è fermata ai capelli con le forcine. «Quest'anno ha cominciato la scuola. Quest'anno ha perso un dente. Non vedo motivo di cominciarne un altro».",
 		[3]= "Siede sul pavimento della cameretta. La corona è rotolata sotto il letto, e la chiave è lì accanto. «Si dirà: l'anno scorso», dice. «E poi: due anni fa».",
-		[4]= "Ti racconta del dente, della divisa comprata perché ci crescesse dentro, e di quanta paura avesse di Nonno Gelo. Al mattino le pareti si sono assottigliate. La chiave te la porge lei.",
+		[4]= "Ti racconta del dente, della divisa comprata perché ci crescesse dentro, e di quanta paura gli faceva Nonno Gelo. Al mattino le pareti si sono assottigliate. La chiave te la porge lei.",
 		[5]= "Legge il biglietto da tutti e due i lati. «Ingresso per un bambino con un adulto». Si alza, toglie le muffole dal termosifone e se le mette in borsetta.",
 	},
 	choice= {
@@ -153,7 +153,7 @@ celebrate_new_year= {
 new_year_helper_1_talk= {
 	episode= {
 		[1]= "«L'elfo era il nostro magazziniere. Ha comprato tutto il cioccolato del distretto e aspetta che il prezzo salga».",
-		[2]= "«La sua parte è da parte», dice l'elfo. «Passi ogni giorno. Non capisco nemmeno io perché lo faccio».",
+		[2]= "«La sua quota l'ho messa via», dice l'elfo. «Passi ogni giorno. Non capisco nemmeno io perché lo faccio».",
 	},
 },
 job_new_year_helper_1= {
@@ -201,7 +201,7 @@ job_new_year_helper_3= {
 	},
 	choice= {
 		[1]= "Respingili",
-		[2]= "Controlla i loro titoli",
+		[2]= "Verifica chi ne ha diritto",
 	},
 },
 new_year_helper_2023_3_3= {
@@ -223,8 +223,8 @@ job_new_year_helper_4= {
 	name= "Una stufa sul ciglio",
 	episode= {
 		[1]= "Sul ciglio della strada c'è una stufa di mattoni con lo sportello alzato. «Il luccio se n'è andato a nuoto», dice una voce da sopra. «E senza luccio non ci capisco niente». Nel camino qualcuno si è fatto un nido di neve, e tira palle.",
-		[2]= "Tira subito. La stufa si sposta da uno spigolo all'altro, impaziente di partire. «Prendila», dice Emelja. «Tanto io non scendo».",
-		[3]= "È la griglia. Il luccio non c'entrava, era solo bravo a convincere. Emelja è così sorpreso che si mette seduto.",
+		[2]= "La stufa tira subito. Si dondola da uno spigolo all'altro, impaziente di partire. «Prendila», dice Emelja. «Tanto io non scendo».",
+		[3]= "Era la griglia. Il luccio non c'entrava, era solo bravo a convincere. Emelja è così sorpreso che si mette seduto.",
 	},
 	choice= {
 		[1]= "Libera il camino",
@@ -240,7 +240,7 @@ new_year_helper_5_talk= {
 job_new_year_helper_5= {
 	name= "La centrale termica",
 	episode= {
-		[1]= "Siede accanto alla caldaia con la pelliccia, e la barba è da un pezzo la sua. «Quel giorno guardai in sala, e non c'era nessuno. A sala vuota non recito». La porta la tengono chiusa dei pupazzi di neve. Ha detto loro di non far entrare nessuno.",
+		[1]= "Siede accanto alla caldaia con la pelliccia, e la barba da un pezzo è vera. «Quel giorno guardai in sala, e non c'era nessuno. A sala vuota non recito». La porta la tengono chiusa dei pupazzi di neve. Ha detto loro di non far entrare nessuno.",
 		[2]= "«Sfondano la porta», dice con rispetto. «Come nel settantanove». Spegne la sigaretta e cerca il bastone.",
 		[3]= "La regola è chiamare tre volte. Alla terza ti manca la voce. Dietro la porta qualcuno si schiarisce la gola, e un basso profondo risponde: «Arri-i-ivo».",
 	},
@@ -254,7 +254,7 @@ job_ny_snowmen= {
 	episode= {
 		[1]= "I pupazzi di neve hanno bloccato la strada e riscuotono il pedaggio in carote. Chi non ne ha viene fatto rotolare finché è tondo.",
 		[2]= "I carri ripartono. Un carrettiere tira fuori dal cappotto delle palline in un calzino di lana. Voleva scambiarle, ma pazienza.",
-		[3]= "Accendi un fuoco sopravvento e aspetti. Il blocco si ritira per le pozzanghere in buon ordine.",
+		[3]= "Accendi un fuoco sopravvento e aspetti. Il blocco si ritira in buon ordine tra le pozzanghere.",
 	},
 	choice= {
 		[1]= "Sfondalo",
@@ -264,7 +264,7 @@ job_ny_snowmen= {
 job_ny_brigands= {
 	name= "L'albero rubato",
 	episode= {
-		[1]= "I briganti dei ghiacci si sono portati via l'albero di un podere, secchio compreso. Ora ci stanno intorno e non sanno da che parte si gira il girotondo.",
+		[1]= "I briganti dei ghiacci si sono portati via l'albero di un podere, secchio compreso. Ora ci stanno intorno e non sanno da che parte gira il girotondo.",
 		[2]= "L'albero è quasi intatto. La padrona stacca per te qualche pallina dal lato che dà sul muro.",
 		[3]= "Girate in tondo fino al buio. Poi l'albero lo riportano loro e chiedono se possono tornare domani.",
 	},
@@ -289,7 +289,7 @@ job_ny_hut= {
 	name= "La capanna invernale",
 	episode= {
 		[1]= "La vecchia sverna da sola e non ha ordinato feste. La stufa è fredda. Sul tavolo ci sono due bicchierini, uno coperto da una fetta di pane.",
-		[2]= "Quando la stufa ha preso tira fuori un terzo bicchierino, e poi una scatola da sotto il letto. «Prendile. Io ad appenderle non ci arrivo».",
+		[2]= "Quando il fuoco ha preso tira fuori un terzo bicchierino, e poi una scatola da sotto il letto. «Prendile. Io ad appenderle non ci arrivo».",
 		[3]= "Parla soprattutto lei. Verso mezzanotte salta fuori che la legna c'era, sul portico.",
 	},
 	choice= {
@@ -314,7 +314,7 @@ job_ny_hunter= {
 	episode= {
 		[1]= "Un uomo col fucile e un orso girano intorno a un pagliaio. Ognuno segue le orme dell'altro, e sono stanchi tutti e due.",
 		[2]= "Era uscito il trentuno a prendere un abete e si era perso in vista delle proprie finestre. «E da voi che anno è?» Lo accompagni fino allo steccato. Le sue orme finiscono in mezzo al cortile.",
-		[3]= "L'orso prende il sentiero nuovo e al buio dorme già nella tana. Lo prende anche l'uomo, e bisogna spiegargli delle tane.",
+		[3]= "L'orso prende il sentiero nuovo e al buio dorme già nella tana. Lo prende anche l'uomo, e bisogna avvisarlo della tana.",
 	},
 	choice= {
 		[1]= "Mettiti in mezzo",
