@@ -2,7 +2,7 @@ return {
 	magicalArtifacts= "Artefacts magiques",
 	magicalArtifactsHint= "Gagnés par les contrats. Ils se renforcent à chaque niveau de démonisation.",
 	magicalArtifactsHintNY= "Gagnés en décorant le sapin. Ils se renforcent à chaque niveau du Père Gel.",
-	hwItemsParamLevelLimit= "L'armure ne dépasse pas son porteur : son prochain niveau attend le tien.",
+	hwItemsParamLevelLimit= "L'armure ne peut pas dépasser son porteur : son prochain niveau attend le tien.",
 	levelup= "Améliorer",
 	contracts= "Contrats",
 	spruce3= {name= "Le sapin"},

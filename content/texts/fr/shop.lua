@@ -16,7 +16,7 @@ return {
 		start_kit= {name= "Kit de départ", text= "Ce que réclament les premières semaines de route."},
 		component_box= {name= "Caisse de pièces", text= "Sortie d'un magasin d'usine. L'étiquette a pourri."},
 		emba9= {text= "L'exemplaire de rechange, qui n'a jamais volé. L'expédition l'a trouvé dans un hangar, sous une bâche, encore chargé."},
-		emba_box= {name= "Caisse d'expédition", text= "Une trouvaille par caisse ; une rare au moins toutes les vingt."},
+		emba_box= {name= "Caisse d'expédition", text= "Une trouvaille par caisse ; au moins une rare toutes les vingt caisses."},
 		halloween_coin_box= {name= "Coffret de sorcière"},
 		halloween_soul_box= {name= "Coffre de la Faucheuse"},
 		new_year_balls_box= {name= "Boîte du sapin"},

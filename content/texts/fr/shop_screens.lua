@@ -15,7 +15,7 @@ return {
 	lootbox_text_one= "Chaque boîte contient un seul objet. La chance de chaque rangée est indiquée à côté.",
 	choiceCount= "Combien de boîtes ?",
 	online_shop_title= "La boutique web",
-	online_shop_text= "Si le paiement ne marche pas ici, les mêmes articles sont sur notre site. Il te demandera ton numéro.",
+	online_shop_text= "Si le paiement ne marche pas ici, les mêmes articles sont en vente sur notre site. Il te demandera ton numéro.",
 	online_shop_title2= "Paiement impossible ?",
 	online_shop_text2= "Les capsules se vendent aussi sur notre site.",
 	go_to_shop= "Voir le site",

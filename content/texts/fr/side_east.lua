@@ -15,13 +15,13 @@ quests= {
 	},
 	gas_generator= {
 		name= "Le volet du bas",
-		"Stepan Ilitch se charge de faire rouler les camions au bois. Il dit avoir bâti lui-même le modèle, en cinquante-deux, dans un camp près de Sourgout.",
+		"Stepan Ilitch se charge de faire rouler les camions au bois. Il dit avoir construit lui-même le modèle, en cinquante-deux, dans un camp près de Sourgout.",
 		"Le gazogène est démonté. Il y a une inscription sur le couvercle. Porte-le à Stepan Ilitch.",
 		"Le camion de Sourgout roule au bois, système Kalninch.",
 	},
 	karantin= {
 		name= "Quarante jours",
-		"Un bus de quarantaine est garé sur une voie morte près d'Omsk. L'infirmier est malade, et personne pour porter les rations. Interdiction d'engager la conversation.",
+		"Un bus de quarantaine est garé sur une voie morte près d'Omsk. L'infirmier est malade, et il n'y a personne pour porter les rations. Interdiction d'engager la conversation.",
 		"Dans le bus, tout le monde va bien, et depuis longtemps. Parles-en à Inna Sergueïevna.",
 		"La quarantaine a été levée le cent soixante-troisième jour.",
 	},
@@ -55,7 +55,7 @@ quests= {
 npc= {
 	faina= {name= "Faïna", textList= {
 		"« Plus de lits. Enfin, un. »",
-		"« On garde ses bottes. Comme ça, on les garde. »",
+		"« On garde ses bottes aux pieds. Comme ça, on les garde. »",
 		"« On se retourne à l'heure pile, tous ensemble. »",
 		"« Les draps sont propres. On ne les a jamais distribués. »",
 		"« Les ronfleurs paient double. »",
@@ -69,7 +69,7 @@ npc= {
 	}},
 	stepan= {name= "Stepan Ilitch", textList= {
 		"« Assis sur le pétrole, et rien pour rouler. Quel pays. »",
-		"« Tout ce qui brûle peut tirer. »",
+		"« Tout ce qui brûle fait rouler. »",
 		"« De mon temps, on faisait ça à la lime. »",
 		"« Assieds-toi. Non, ça, c'est la boîte de vitesses. »",
 		"« Tu entends cogner ? Moi non plus. Il ne démarre pas. »",
@@ -92,12 +92,12 @@ npc= {
 		"« Si c'est pour du travail, amène ton cheval. »",
 		"« On part à l'aube. Les retardataires n'ont qu'à nous rattraper. »",
 		"« N'approche pas la jument par-derrière. Moi non plus. »",
-		"« La route est une route. Deux essieux cette semaine. »",
+		"« La route, c'est la route. Deux essieux cassés cette semaine. »",
 		"« Douze charrettes parties, douze rentrées. C'est tout, pour les nouvelles. »",
 	}},
 	oleg= {name= "Oleg le dispatcheur", textList= {
 		"« Charge zéro, fréquence zéro. Rien à signaler. »",
-		"« J'ai pris la relève. De moi-même. »",
+		"« Relève assurée. C'est moi qui me relève. »",
 		"« Ne t'appuie pas au tableau, c'est Bratsk. »",
 		"« Je te note au registre. Heure d'arrivée ? »",
 		"« Le vendredi, j'époussette les aiguilles. »",

@@ -13,7 +13,7 @@ quests= {
 		"Si le compteur de Taras se taisait, ce n'est pas que tout était propre.",
 	},
 	soil= {
-		name= "L'étalon",
+		name= "La terre témoin",
 		"Autour de Voronej, la terre est noire, mais morte. Au musée de l'institut, un cube de terre d'avant-guerre était sous verre. Il en faut une poignée à Lidia.",
 		"Porte le bocal à Lidia. Ne le secoue pas et ne le laisse pas au soleil.",
 		"Les vers sont lâchés. Lidia dit de revenir dans trois jours.",
@@ -40,7 +40,7 @@ quests= {
 	},
 	transport= {
 		name= "Ligne cinq",
-		"Les usines veulent remettre un tram en marche, et la seule conductrice refuse. D'abord, il faut que quelqu'un aille voir son ancienne voiture, à Sverdlovsk.",
+		"Les usines veulent remettre un tram en marche, et la seule conductrice refuse. D'abord, il faut que quelqu'un aille voir son ancienne rame, à Sverdlovsk.",
 		"Porte le cahier de réclamations à Raïssa.",
 		"Les passagers de la ligne cinq n'ont pas de réclamations.",
 	},
@@ -128,7 +128,7 @@ npc= {
 		"« Plus fort. J'ai trente ans de cette pompe dans les oreilles. »",
 		"« Deux seaux par tête. Les têtes, c'est moi qui les compte. »",
 		"« Elle cogne, aujourd'hui. C'est le temps. »",
-		"« Bois. Elle vient de quatre-vingt-dix mètres, elle est d'avant. »",
+		"« Bois. Elle vient de quatre-vingt-dix mètres de fond, elle est d'avant. »",
 		"« Ferme le robinet. Je l'entends d'ici. »",
 	}},
 	aslan= {name= "Aslan le vétérinaire"},

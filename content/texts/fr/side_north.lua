@@ -84,7 +84,7 @@ npc= {
 	gleb= {name= "Gleb des bains", textList= {
 		"Il te salue de la tête. Ses mains restent derrière son dos.",
 		"« L'eau est chaude. Je suis debout depuis cinq heures. »",
-		"« Je ne serre pas la main. Je viens de les laver. »",
+		"« Je ne serre pas les mains. Je viens de laver les miennes. »",
 		"« Le bouleau, c'est le mieux. Le papier ne chauffe pas. »",
 		"« On s'est déjà vus ? Non. Bien. »",
 	}},
@@ -98,7 +98,7 @@ npc= {
 	naum= {name= "Naoum l'horloger", textList= {
 		"« Ne soufflez pas sur la table. Il y a dessus une chose que vous ne voyez pas. »",
 		"« Vous retardez de quatre minutes. Je veux dire, en général. »",
-		"« Elles se sont toutes arrêtées à la même heure. Ça, je ne répare pas. »",
+		"« Elles se sont toutes arrêtées à la même heure. Ça, je ne le répare pas. »",
 		"« Quelle heure est-il ? Quelle heure vous faut-il ? »",
 		"« Marchez doucement, j'ai fait tomber une vis. En avril. »",
 	}},

@@ -17,7 +17,7 @@ return {
 	fermentation= "ça fermente",
 	fermentation_done= "c'est prêt",
 	fermentation_description_work= "Ça glougloute et ça sent les promesses. N'ouvre pas avant l'heure.",
-	fermentation_description_done= "Ça a travaillé, reposé, et ça attend un quart.",
+	fermentation_description_done= "Ça a travaillé, reposé, et ça n'attend plus qu'un verre.",
 	brewAge= "Âge :",
 	build= {
 		name= "Chantier",
