@@ -117,7 +117,7 @@ quests= {
 		[8]= "Warte einen Tag. Soja Karlowna scheint die Nächsten schon gefunden zu haben und will es nicht sagen.",
 		[9]= "Die Jahre sind in einem Ferienlager.",
 		[10]= "Die Telefone schweigen. Warte einen Tag.",
-		[11]= "Alles Übrige läuft im Kreis um die Bahnhofsuhr.",
+		[11]= "Alles Übrige läuft im Kreis um den Turm der Normaluhr.",
 		[12]= "Acht Minuten nach zwei.",
 	},
 	halloween2020= {
