@@ -27,7 +27,7 @@ return {
 	barQuest= {
 		exp_recovery= {
 			name= "Second souffle",
-			text= "On t'a trouvé au bord de la route, froid. Et voilà que tu as ouvert les yeux. Tes mains n'obéissent pas encore, ta tête est vide. Tiens deux jours en gardant tes forces, et une bonne part te reviendra.",
+			text= "On t'a trouvé au bord de la route, froid. Et voilà que tu as ouvert les yeux. Tes mains n'obéissent pas encore, ta tête est vide. Tiens deux jours en gardant tes forces, et une bonne part de ce que tu savais te reviendra.",
 		},
 	},
 	youGotNewChance= "Quelqu'un t'a traîné près d'un feu et est parti sans dire son nom. Debout.",

@@ -21,7 +21,7 @@ return {
 		search= "Fouille les garages. Ça prend du temps, et un lieu fouillé reste vide longtemps.",
 		takeAll= "Des chiffons, deux morceaux de bois, des allumettes. Tes trouvailles restent au sol tant que tu ne les prends pas.",
 		openRecipes= "Dans une heure il fera noir, et dans le noir la fouille traîne. Le marteau montre ce que tu peux fabriquer.",
-		chooseTorch= "Pour les verts, tu as tout ce qu'il faut. Choisis la torche.",
+		chooseTorch= "Pour les recettes en vert, tu as tout ce qu'il faut. Choisis la torche.",
 		makeTorch= "Un morceau de bois et deux chiffons. Fabrique-la.",
 		openBackpack= "Une torche dans le sac n'éclaire rien. Ouvre le sac.",
 		findTorch= "Touche un objet pour voir ce qu'on peut en faire. Choisis la torche.",

@@ -29,7 +29,7 @@ return {
 		rad_snow= {name= "Neige luisante", text= "Belle, sèche, un peu lumineuse. N'en mange pas."},
 		strong_frost= {name= "Grand froid", text= "Les crachats tintent en tombant. Un seul souper ne suffit plus."},
 		dry_air= {name= "Air sec", text= "Les lèvres gercent, et les balles portent plus loin."},
-		deep_snow= {name= "Neige profonde", text= "Jusqu'à la cuisse, on ressort, jusqu'à la cuisse. Trois kilomètres à l'heure, c'est bien."},
+		deep_snow= {name= "Neige profonde", text= "On s'enfonce jusqu'à la cuisse, on ressort, on s'enfonce. Trois kilomètres à l'heure, c'est bien."},
 		mandarin_madness= {name= "Folie des mandarines", text= "Un train de mandarines a déraillé quelque part. L'orange sur le blanc se voit de loin."},
 		winter_breath1= {name= "Souffle de l'hiver", text= "Le froid descend du nord comme un mur, sans demander s'il y a quelqu'un."},
 	},
