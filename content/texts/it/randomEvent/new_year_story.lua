@@ -274,9 +274,9 @@ job_ny_brigands= {
 	},
 },
 job_ny_attic= {
-	name= "L'armadio in alto",
+	name= "Il soppalco",
 	episode= {
-		[1]= "La casa è sepolta dalla neve fino al tetto. La scatola dovrebbe essere dove ce l'hanno tutti: nell'armadio in alto, dietro gli sci.",
+		[1]= "La casa è sepolta dalla neve fino al tetto. La scatola dovrebbe essere dove ce l'hanno tutti: sul soppalco, dietro gli sci.",
 		[2]= "Un cosmonauta, una pannocchia, un orologio alle dodici meno cinque. Sul coperchio, a matita: «Kolja, non farla cadere». La porti con attenzione.",
 		[3]= "La scatola c'è. Andandotene appendi una pallina alla maniglia della finestra. In fondo è casa loro.",
 	},

@@ -37,7 +37,7 @@ wax_village= {
 		[4]= "Trecento metri in un'ora e mezza. Qui i bambini giocano alle belle statuine, e non perde nessuno.",
 	},
 	choice= {
-		[2]= "Spalmati e vai con lei a prendere il miele",
+		[2]= "Spalmati di cera e vai con lei a prendere il miele",
 		[3]= "Prendi il miele a modo tuo",
 		[4]= "Attraversa al loro passo",
 	},
@@ -60,7 +60,7 @@ halt_children= {
 	name= "Lo scalo",
 	episode= {
 		[1]= "In questo scalo vivono solo ragazzi; li fecero scendere da un treno perché inadatti. La più grande ha sedici anni. «Lei è di qualcuno?» chiede. Lo chiedono a ogni uomo.",
-		[2]= "Si avvicinano uno alla volta. Il più piccolo, sugli otto anni, dice che un po' gli somigli. È impossibile che se lo ricordi.",
+		[2]= "Si avvicinano uno alla volta. Il più piccolo, sugli otto anni, dice che un po' somigli a suo padre. È impossibile che se lo ricordi.",
 		[3]= "Lavori piano, così che tutti riescano a tenere la chiave.",
 		[4]= "Ti tocca inventare una statura, un mestiere e una canzone preferita. La più grande li scrive, per non confondersi.",
 		[5]= "«Allora cercano», dice qualcuno in fondo. L'intero scalo ti accompagna fino al segnale.",
@@ -77,7 +77,7 @@ pacific_wreck= {
 	episode= {
 		[1]= "In una capanna interrata sotto l'ala di un bombardiere straniero vive un uomo dai capelli grigi. Di russo sa un centinaio di parole. «Io non sganciare», dice subito. «Era ordine. Io sganciare in mare».",
 		[2]= "Fa l'ultimo caffè che ha e ti mostra un'istantanea: una donna, una bambina, un portico. Il portico è azzurro.",
-		[3]= "Vuoto, e da questo non si capisce dove. Lui ti sta dietro. Ci viene a guardare ogni giorno anche lui.",
+		[3]= "È vuoto, ma dove abbia sganciato non si capisce. Lui ti sta dietro. Ci viene a guardare ogni giorno anche lui.",
 		[4]= "«In mare», ripete alle tue spalle.",
 	},
 	choice= {
@@ -89,7 +89,7 @@ pacific_wreck= {
 white_coat= {
 	name= "L'assistente",
 	episode= {
-		[1]= "Gente di un villaggio porta verso un burrone un uomo con ciò che resta di un camice bianco. È di Progress, dove lavava le provette. «Le lavavo e basta», continua a dire. La corda la porta una donna a cui ne hanno presi due.",
+		[1]= "Gente di un villaggio porta verso un burrone un uomo con ciò che resta di un camice bianco. È di Progress, dove lavava le provette. «Le lavavo e basta», continua a dire. La corda la porta una donna a cui hanno preso due figli.",
 		[2]= "Ricorda le etichette, non le facce. Alla diciannovesima la donna si siede per terra. A maggio prelevavano ancora sangue. Quindi a maggio erano vivi.",
 		[3]= "Prendono la farina senza guardarsi. Qui il prezzo di una persona lo conoscono.",
 		[4]= "Tornano indietro separati.",
@@ -103,7 +103,7 @@ white_coat= {
 assistant_note= {
 	name= "Vetro pulito",
 	episode= {
-		[1]= "Un autobus sul ciglio è diventato un ambulatorio. La vetreria splende. L'ex assistente ti riconosce, e mette il catenaccio. «Da là ho portato via un thermos. Il codice non lo so, io li lavavo e basta».",
+		[1]= "Un autobus sul ciglio è diventato un ambulatorio. La vetreria splende. L'ex assistente ti riconosce, e mette il catenaccio. «Da là ho portato via un thermos. Il codice non lo so, io lavavo le provette e basta».",
 		[2]= "Sei fiale. Quattro le tiene per il villaggio, proprio quello.",
 		[3]= "Si scopre che ha buone mani. Dopo lava tutto ciò che hai toccato.",
 	},
@@ -117,7 +117,7 @@ gnat_cloud= {
 	episode= {
 		[1]= "Sulla torbiera si alza una colonna grigia, e dentro qualcosa cammina. È un uomo. Ha smesso di agitare le braccia.",
 		[2]= "Verso sera gli si aprono gli occhi. È sopravvissuto alla febbre, alla bomba e a due alveari, e ti prega di non dirlo a nessuno.",
-		[3]= "Sul crinale non vi si distingue più. Ti tasta la faccia e dice che non la dimenticherà mai.",
+		[3]= "Sul crinale non si distingue più chi è l'uno e chi è l'altro. Ti tasta la faccia e dice che non la dimenticherà mai.",
 	},
 	choice= {
 		[1]= "Spalma lui e te di pece",

@@ -4,7 +4,7 @@ hut_reckoning= {
 	episode= {
 		[1]= "Accanto a un fuoco un uomo tiene la tazza tra i polsi. «Alla capanna ci ero arrivato, e dentro nemmeno un fiammifero», dice, senza rabbia. «Vieni dal nord? Hai visto chi c'era in giro?»",
 		[2]= "Soffia a lungo sull'acqua calda. «Spaccami della legna», dice. «Adesso mi viene scomodo».",
-		[3]= "Divide con te la zuppa di pesce. Ti prega di versarla tu, e dal fondo.",
+		[3]= "Divide con te la zuppa di pesce. Ti prega di versarla tu, pescando dal fondo.",
 		[4]= "Dice basta quando la catasta è più alta di te. Non dice altro.",
 	},
 	choice= {
@@ -19,7 +19,7 @@ sailor_ferry= {
 	episode= {
 		[1]= "Su un fiumiciattolo va e viene una zattera dipinta di grigio corazzata. Il traghettatore in giaccone da marinaio è abbronzato, e ci metti un po' a riconoscerlo. Lui ti riconosce subito.",
 		[2]= "«Vengono sempre in tre a tagliarmi il cavo. Io la zattera non posso lasciarla».",
-		[3]= "Pasta della marina, coi funghi. Ormai sa quali.",
+		[3]= "Pasta della marina, coi funghi. Ormai sa quali sono buoni.",
 		[4]= "Ti elogia davanti all'equipaggio schierato. L'equipaggio è una capra.",
 	},
 	choice= {
@@ -61,7 +61,7 @@ namesake= {
 	name= "Il testimone",
 	episode= {
 		[1]= "Da un carro di coloni qualcuno ti saluta. È la sposa, con un fagotto. «L'abbiamo chiamato come la tua firma. Solo che non riuscivamo a leggerla». Il fagotto scotta e respira in fretta.",
-		[2]= "Dividi la dose in otto su uno specchietto. A sera strilla. Si scopre che si chiama Mecc.",
+		[2]= "Dividi la dose in otto su uno specchietto. A sera il piccolo strilla. Si scopre che si chiama Mecc.",
 		[3]= "La febbre cede, da sola o grazie alle pezze. Per tutto quel tempo il marito ripara una ruota sana.",
 		[4]= "È a due giorni. Ringraziano e frustano il cavallo.",
 	},
@@ -77,8 +77,8 @@ thief_chase= {
 		[1]= "Ti passa accanto di corsa un ragazzo con un sacco e si tuffa in un canale di scolo. Lo seguono tre uomini coi forconi. «Ci ha preso la semente. Da che parte?»",
 		[2]= "Non lo picchiano a lungo: risparmiano le forze. Legano di nuovo il sacco e lo portano in due come un ferito.",
 		[3]= "Il ragazzo striscia fuori. «Siamo un villaggio anche noi», dice. «Dobbiamo seminare anche noi».",
-		[4]= "Non ti ringrazia nessuno. Spunterà in due posti.",
-		[5]= "Lo versa contando le manciate ad alta voce.",
+		[4]= "Non ti ringrazia nessuno. Il grano spunterà in due posti.",
+		[5]= "Versa la tua parte contando le manciate ad alta voce.",
 	},
 	choice= {
 		[1]= "Indica il canale",
@@ -92,7 +92,7 @@ tinker_cart= {
 	episode= {
 		[1]= "Il carro lo senti da lontano: è tutto coperto di pentole. Il padrone è un po' sordo e i prezzi li dà con le dita. Una ruota di dietro balla.",
 		[2]= "Il carro va più silenzioso. Lui si guarda intorno inquieto e appende un'altra pentola.",
-		[3]= "In cima spiega le pentole. Nessuno tende agguati a tanto rumore. Lo prendono per un esercito.",
+		[3]= "In cima ti spiega il perché delle pentole. Nessuno tende agguati a tanto rumore. Lo prendono per un esercito.",
 	},
 	choice= {
 		[3]= "Raddrizza la ruota",
@@ -166,7 +166,7 @@ bear_pit= {
 		[1]= "Dei banditi hanno recintato un burrone con testiere di letto. In mezzo c'è una gabbia con un orso, e sul letto più vicino le poste: cartucce, un orologio, una stampella. Manca solo qualcuno a cui aizzarlo contro.",
 		[2]= "Lasci la gabbia aperta e ti volti, come si fa quando qualcuno si cambia. Quando hai raccolto le poste, nel burrone non c'è più nessuno.",
 		[3]= "All'orecchio dell'orso c'è una targhetta d'ottone: Circo di Stato, n. 4. La targhetta la seppellisci. Il resto pesa troppo.",
-		[4]= "Gli aizzano contro un cane. L'orso si siede, e anche il cane. Per le regole della casa è un pareggio, e i pareggi vanno alla casa.",
+		[4]= "Gli aizzano contro un cane. L'orso si siede, e anche il cane. Per le regole del banco è un pareggio, e nei pareggi vince il banco.",
 		[5]= "Spingono dentro uno che non poteva pagare. Parla piano all'orso finché non fa buio, e nessuno se la sente di interromperlo. Su questo avevi puntato solo tu.",
 	},
 	choice= {

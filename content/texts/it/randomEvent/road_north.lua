@@ -4,7 +4,7 @@ weather_observer= {
 	episode= {
 		[1]= "Una vecchia legge gli strumenti in una capannina meteo. Il trasmettitore è morto da sette anni, ma il registro non ha buchi. La banderuola si è bloccata, e lei non ha più l'età per salire sul palo.",
 		[2]= "La banderuola gira. «Nord-ovest», dice. «È quello che scrivevo».",
-		[3]= "Sblocchi la banderuola, e scendendo si rompe un piolo. Sotto «fenomeni insoliti» viene fatta un'annotazione.",
+		[3]= "Sblocchi la banderuola, e mentre scendi si rompe un piolo. Sotto «fenomeni insoliti» viene fatta un'annotazione.",
 		[4]= "Trova la pagina. «Notte, meno quattro. Treno verso sud, luci spente. Da un vagone cantavano. Visibilità buona».",
 		[5]= "Ti fa firmare per ricevuta. Il tuo è il primo nome della pagina.",
 	},
@@ -48,8 +48,8 @@ herder_sledge= {
 	name= "La slitta",
 	episode= {
 		[1]= "Ti supera un tiro di renne. La capofila zoppica da una zampa davanti. «Ti hanno assegnato un premio», dice il pastore. «L'ho compilato io. Scegli».",
-		[2]= "Firmi il foglio. Sopra di te ci sono solo i lupi, con un meno.",
-		[3]= "Ti dà da mangiare e ti siede accanto mentre dormi. È molto che nessuno fa la guardia per te.",
+		[2]= "Firmi il foglio. Sopra il tuo nome ci sono solo i lupi, col segno meno.",
+		[3]= "Ti dà da mangiare e ti siede accanto mentre dormi. È da molto che nessuno fa la guardia per te.",
 	},
 	choice= {
 		[1]= "Prendi le pelli",
@@ -60,7 +60,7 @@ horned_mine= {
 	name= "Quella con le corna",
 	episode= {
 		[1]= "La risacca rotola sulla ghiaia una mina navale. Nel suo cavo si è impigliata una rete, e nella rete si dibattono dei pesci.",
-		[2]= "Sette secondi a pesce. Al quarto ti accorgi che conti ad alta voce, e decidi che basta.",
+		[2]= "Sette secondi a pesce. Al quarto ti accorgi che conti ad alta voce, e decidi che basta così.",
 		[3]= "Un'onda arriva fuori turno. La mina ti rotola su un piede, batte un corno su uno scoglio e non fa niente.",
 		[4]= "Dentro ci sono sabbia e una targhetta: «Esercitazione». Le mani ti tremano lo stesso fino a sera.",
 	},
@@ -119,7 +119,7 @@ first_dogs= {
 	episode= {
 		[1]= "Da stamattina hai dietro due cani. Quando ti fermi si siedono. Ogni volta un po' più vicino.",
 		[2]= "Uno porta un pezzo di corda. L'ha legata un padrone, con un cappio che non irritasse il collo.",
-		[3]= "La questione di a chi vada quale li occupa per il resto della giornata.",
+		[3]= "Decidere a chi tocca quale li occupa per il resto della giornata.",
 		[4]= "A una pietra chilometrica restano indietro. Pare che la loro zona finisca qui.",
 	},
 	choice= {
@@ -147,12 +147,12 @@ drift_timber= {
 	episode= {
 		[1]= "Su un'altura spoglia c'è una croce di marinai, alta tre volte te, l'unico legno nel raggio di un giorno di cammino. Pende. Qualcuno ne ha provato la base con l'ascia e ha rinunciato.",
 		[2]= "Sotto le pietre c'è una scatola di latta: «A chi la raddrizza». Stando alle date sul coperchio sei il quinto in duecento anni.",
-		[3]= "Ottima legna. Più avanti ti volti per orientarti, e non c'è niente su cui farlo.",
+		[3]= "Ottima legna. Più avanti ti volti a cercare un punto di riferimento, e non ce n'è più nessuno.",
 		[4]= "La traversa obliqua ha il capo alto verso nord. Tu vai dall'altra parte.",
 	},
 	choice= {
 		[1]= "Raddrizzala e fermala con le pietre",
-		[2]= "Finisci il taglio",
+		[2]= "Finisci di abbatterla",
 		[3]= "Guarda dove indica",
 	},
 },
@@ -160,7 +160,7 @@ warm_beacon= {
 	name= "Un posto caldo",
 	episode= {
 		[1]= "Accanto a un segnale per la navigazione c'è un fusto alettato, e intorno la terra è asciutta e tiepida. Un vagabondo ci si crogiola contro. «Siediti», dice. «È la seconda settimana, e non chiede mai legna».",
-		[2]= "Si dibatte, poi vomita, poi ascolta. A quelli la manutenzione la facevi tu.",
+		[2]= "Si dibatte, poi vomita, poi ascolta. Di quegli affari facevi la manutenzione tu.",
 		[3]= "Viene verso il fumo. In fondo col fuoco almeno c'è qualcosa da guardare.",
 		[4]= "Sai cos'è; ne facevi la manutenzione. Ma sulla schiena è così piacevole.",
 	},

@@ -2,7 +2,7 @@ return {
 buried_alive= {
 	name= "Fino al collo",
 	episode= {
-		[1]= "Da un cumulo di scorie spunta una testa picchiettata di carbone azzurrino. «Mi ha sepolto la mia squadra», dice. «Per aver nascosto una pepita. Non mento, l'ho nascosta». Un corvo si è già accomodato lì accanto.",
+		[1]= "Da un cumulo di scorie spunta una testa con la pelle punteggiata di carbone. «Mi ha sepolto la mia squadra», dice. «Per aver nascosto una pepita. Non mento, l'ho nascosta». Un corvo si è già accomodato lì accanto.",
 		[2]= "Si scopre che la pepita l'ha ingoiata, e in questo momento non può consegnarla. Promette di farlo appena può.",
 		[3]= "«Hanno cominciato così anche loro», dice la testa, e chiude gli occhi.",
 	},
@@ -16,7 +16,7 @@ buried_alive= {
 miner_repays= {
 	name= "Il cercatore",
 	episode= {
-		[1]= "Un uomo con la faccia picchiettata d'azzurro setaccia un ruscello. Ci metti un po' a riconoscerlo con un corpo. «La pepita è passata», dice. «L'ho lavata. È messa via per te».",
+		[1]= "Un uomo con la faccia punteggiata di carbone setaccia un ruscello. Ci metti un po' a riconoscerlo, con tutto il corpo. «La pepita è passata», dice. «L'ho lavata. È messa via per te».",
 		[2]= "La scatola di fiammiferi pesa come un ferro da stiro. Non c'è niente da comprarci, ma lui ci ha messo impegno.",
 		[3]= "Quattro ore nell'acqua gelata. La pepita che trovi ce l'ha messa lui, e nessuno dei due ne parla.",
 	},
@@ -28,8 +28,8 @@ miner_repays= {
 shell_town= {
 	name= "Giorno di paga",
 	episode= {
-		[1]= "Delle donne spingono fuori da una fabbrica una carriola di ferri da stiro: il direttore paga ancora gli stipendi in prodotti. Per i ferri nessuno dà più pane. Tu hai l'aria di uno che potrebbe dire due parole.",
-		[2]= "Nella cassaforte del direttore ci sono farina e altri ferri da stiro. Si pagava allo stesso modo, solo meglio.",
+		[1]= "Delle donne spingono fuori da una fabbrica una carriola di ferri da stiro: il direttore paga ancora gli stipendi in prodotti. Per i ferri nessuno dà più pane. Tu hai l'aria di uno che due parole le sa dire.",
+		[2]= "Nella cassaforte del direttore ci sono farina e altri ferri da stiro. Anche lui si pagava così, solo meglio.",
 		[3]= "Il direttore obietta che a catalogo non c'è. Viene registrato come «ferro, tipo da campo».",
 		[4]= "È la prima vendita in due anni. Ti danno la garanzia.",
 	},
@@ -97,7 +97,7 @@ locust_day= {
 	episode= {
 		[1]= "Il cielo fruscia. Una famiglia corre per il campo con delle lenzuola, urlando. Solo il nonno non corre. Accende la stufa e tira fuori tutte le teglie.",
 		[2]= "Salvi un pezzo grande come un letto. Basterà per la semina.",
-		[3]= "Ne vengono undici sacchi. «Il grano ne avrebbe fatti sei», dice.",
+		[3]= "Ne vengono fuori undici sacchi. «Il grano ne avrebbe fatti sei», dice.",
 	},
 	choice= {
 		[1]= "Corri con un lenzuolo",
