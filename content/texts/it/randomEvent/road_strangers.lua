@@ -2,8 +2,8 @@ return {
 two_walkers= {
 	name= "Qualcuno in arrivo",
 	episode= {
-		[1]= "Su una strada dritta un uomo viene in senso opposto. Non ci sono traverse. A cento passi vi fermate tutti e due, ognuno con la destra in tasca.",
-		[2]= "Tira fuori la sua. Tiene un cucchiaio. Vi dite a vicenda cosa c'è più avanti.",
+		[1]= "Su una strada dritta ti viene incontro un uomo. Non ci sono traverse. A cento passi vi fermate tutti e due, ognuno con la destra in tasca.",
+		[2]= "Tira fuori la mano. Stringe un cucchiaio. Vi dite a vicenda cosa c'è più avanti.",
 		[3]= "Fischia, e dal fosso se ne alzano altri.",
 		[4]= "Quando vi incrociate dice: «Buongiorno». Sono le prime parole da una settimana, e non fai in tempo a rispondere.",
 		[5]= "In tasca aveva un cucchiaio. A sparare erano altri.",
@@ -34,7 +34,7 @@ road_barber= {
 	name= "Il barbiere",
 	episode= {
 		[1]= "Sul ciglio c'è una sedia, e accanto un uomo col rasoio. Ti offre di raderti. Il posto è isolato e il rasoio è ottimo.",
-		[2]= "Schiuma vera. Lavora a occhi chiusi, e congedandoti ti versa un po' di colonia.",
+		[2]= "Schiuma vera. Lavora a occhi chiusi, e prima che tu vada ti versa un po' di colonia da portare via.",
 		[3]= "Ti rade con la cenere. Non vuole niente; sei il primo in un mese a sedersi. Nello specchio c'è uno che somiglia a tuo padre.",
 	},
 	choice= {
@@ -46,7 +46,7 @@ road_barber= {
 seed_loan= {
 	name= "A credito",
 	episode= {
-		[1]= "Una donna con una carriola chiede un prestito fino all'autunno: patate da piantare, o almeno mezza giornata di lavoro. Dici che in autunno sarai lontano. «Non importa», dice. «Te lo mando».",
+		[1]= "Una donna con una carriola chiede un prestito fino all'autunno: patate da piantare, o almeno mezza giornata di lavoro. Dici che in autunno sarai lontano. «Non importa», dice. «Te le faccio avere».",
 		[2]= "Annota i tuoi connotati sul manico della vanga.",
 		[3]= "Ti squadra per ricordarti. «Curvo, non parla. Ti troveranno».",
 	},
@@ -71,13 +71,13 @@ seed_repaid= {
 pram_lock= {
 	name= "La valigia",
 	episode= {
-		[1]= "Una vecchia trascina una valigia con la serratura a combinazione. Il marito gliela preparò per i giorni neri e non le disse mai i numeri. Lei non è riuscita a decidere se siano arrivati.",
-		[2]= "Tè, cioccolato e le sue scarpe buone. Divide con te e prosegue con le scarpe.",
+		[1]= "Una vecchia trascina una valigia con la serratura a combinazione. Il marito gliela preparò per i giorni neri e non le disse mai i numeri. Lei non è ancora riuscita a decidere se quei giorni siano arrivati.",
+		[2]= "Tè, cioccolato e le sue scarpe buone. Divide con te e prosegue con le scarpe buone ai piedi.",
 		[3]= "Tè, scarpe, un biglietto. Lei non guarda quelli ma il taglio. Era una bella valigia.",
 		[4]= "«Lo penso anch'io», dice, e riprende la maniglia con più lena.",
 	},
 	choice= {
-		[1]= "Trova i numeri",
+		[1]= "Trova la combinazione",
 		[2]= "Tagliala",
 		[3]= "Di' che non sono ancora arrivati",
 	},
@@ -88,7 +88,7 @@ one_boot= {
 		[1]= "Sulla strada c'è un buono stivale, il destro. Un chilometro dopo, sul ciglio, siede un uomo col sinistro e guarda ciò che hai trovato.",
 		[2]= "Sono tutti e due tuoi, e tutti e due troppo piccoli. Il cuoio tornerà utile. Ti guarda tagliarlo e se ne va senza salutare.",
 		[3]= "Vince lui. Anche l'altro fiammifero, capisci verso sera, era corto.",
-		[4]= "Se li infila e ti dice dov'è il guado. Nessuno dei due tira fuori chi passò di qui prima, né perché si tolse gli stivali.",
+		[4]= "Se li infila e ti dice dov'è il guado. Nessuno dei due si chiede ad alta voce chi sia passato di qui prima, né perché si sia tolto gli stivali.",
 	},
 	choice= {
 		[1]= "Tirate a sorte",
@@ -106,7 +106,7 @@ road_sleeper= {
 	},
 	choice= {
 		[1]= "Sveglialo",
-		[2]= "Fai la guardia e lascialo finire",
+		[2]= "Fai la guardia e lascialo dormire",
 		[3]= "Sfila il sacco piano piano",
 	},
 },

@@ -16,7 +16,7 @@ ice_lorry= {
 fir_by_road= {
 	name= "L'albero",
 	episode= {
-		[1]= "Lungo la strada un abete è addobbato con bossoli e coperchi. Accanto pesta i piedi un uomo con la barba d'ovatta. «Stanno portando mia figlia», dice. «E lei mi riconosce dagli stivali. Dammi una mano».",
+		[1]= "Lungo la strada un abete è addobbato con bossoli e coperchi. Accanto pesta i piedi un uomo con la barba d'ovatta. «Stanno per portare qui mia figlia», dice. «E lei mi riconosce dagli stivali. Dammi una mano».",
 		[2]= "Ha cinque anni. Dice la poesia fino in fondo e aspetta. Nel sacco che ti hanno dato c'è una carota.",
 		[3]= "«Perché Nonno Gelo piange?» «Si scongela», dice suo padre.",
 		[4]= "Una carota è ciò che aveva chiesto. Non hai fretta di toglierti la barba.",
@@ -62,7 +62,7 @@ sun_struck= {
 	episode= {
 		[1]= "Nella canicola un uomo porta in spalla una lastra da finestra, intera. La porta da nove giorni, alla moglie. Ha smesso di sudare, e parla a vanvera.",
 		[2]= "L'ombra la cede al vetro. Da sette anni alla finestra hanno una vescica di bue, e a lei piace vedere chi arriva.",
-		[3]= "Ce lo porti. La moglie vi guarda tutti e due attraverso il vetro, non ancora montato, e dice: «Arrivano».",
+		[3]= "Il vetro arriva intero. La moglie vi guarda tutti e due attraverso il vetro, non ancora montato, e dice: «Arrivano».",
 		[4]= "Proprio al cancelletto ti si storce la caviglia. Lui sceglie il pezzo più grande. «Per lo sportellino va bene», dice.",
 	},
 	choice= {
@@ -81,7 +81,7 @@ mushroom_lady= {
 	},
 	choice= {
 		[1]= "Provane uno nuovo",
-		[2]= "Dividi tu il mucchio",
+		[2]= "Fai tu la cernita",
 		[4]= "Di' che hai lo stomaco delicato",
 	},
 },
@@ -89,7 +89,7 @@ ski_track= {
 	name= "La traccia di sci",
 	episode= {
 		[1]= "Una traccia di sci ondeggia e finisce ai piedi di un uomo con uno sci solo e uno snodo di troppo nello stinco. In spalla ha un bidone. «Lievito», dice. «Per tutto l'insediamento. Se gela, niente pane».",
-		[2]= "Per tutta la strada tiene il bidone dentro il cappotto, e non chiede «è lontano» ma «è caldo».",
+		[2]= "Per tutta la strada tiene il bidone dentro il cappotto, e non chiede «È lontano?» ma «È caldo?».",
 		[3]= "Il lievito lo mettono sulla stufa e lo rimboccano. Partono subito a prendere lui, ma è già buio.",
 	},
 	choice= {
@@ -101,9 +101,9 @@ ski_track= {
 baker_summer= {
 	name= "Il lievito",
 	episode= {
-		[1]= "Ti viene incontro zoppicando un uomo con un bidone. La gamba si è saldata storta. Porta il lievito per i villaggi, e ormai dappertutto si chiama il Meccanico: duro a morire, e mai una parola.",
+		[1]= "Ti viene incontro zoppicando un uomo con un bidone. La gamba si è saldata storta. Porta il lievito di villaggio in villaggio, e ormai quel lievito si chiama dappertutto il Meccanico: duro a morire, e mai una parola.",
 		[2]= "Tu e lui cuocete il pane in un secchio, sul ciglio della strada. Il profumo fa uscire dal bosco un uomo col fucile, e lui si mette in fila.",
-		[3]= "«Dice che tempo farà», dice, e ti stacca un pezzo di crosta.",
+		[3]= "«Il pane dice che tempo farà», spiega, e ti stacca un pezzo di crosta.",
 	},
 	choice= {
 		[1]= "Metti su un impasto",

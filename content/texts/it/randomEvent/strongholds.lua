@@ -38,9 +38,9 @@ rat_nest= {
 	name= "La tana dei ratti",
 	episode= {
 		[1]= "Era un magazzino alimentare. Il pavimento si muove. Sui ripiani più alti, dove i montanti lisci non si scalano, luccicano ancora delle scatolette.",
-		[2]= "I piccoli si sono dispersi. Dietro i sacchi qualcosa respira, lento e basso, per niente da ratto.",
+		[2]= "I piccoli si sono dispersi. Dietro i sacchi qualcosa respira, lento e profondo, e non è un respiro da ratto.",
 		[3]= "Il nido è intrecciato di bolle di consegna. In mezzo c'è tutto ciò che di lucente offriva l'isolato.",
-		[4]= "Qualche ora dopo il magazzino è silenzioso. Bisogna guardare dove metti i piedi, ma i ripiani sono tuoi.",
+		[4]= "Qualche ora dopo il magazzino è silenzioso. Devi guardare dove metti i piedi, ma i ripiani sono tuoi.",
 		[5]= "Brucia a lungo e sa di cena. Le scatolette scoppiano una dopo l'altra; ne conti undici.",
 	},
 	choice= {
@@ -57,8 +57,8 @@ beehive= {
 	episode= {
 		[1]= "Tre piani sono pieni di cera, e dalle finestre pendono i favi. Il ronzio lo senti coi denti. Le operaie, grandi come gatti, usano il portone.",
 		[2]= "Le guardie non si sentono più. In un bagno al pianterreno il miele arriva all'orlo della vasca. Sotto, in cantina, ronza una cosa sola, molto grande.",
-		[3]= "Il miele è scuro e sa di ferro. Per chilometri non ci sono fiori, e cerchi di non pensare a che cosa ci mettano.",
-		[4]= "Occupava l'intera sala caldaie. Le api rimaste si alzano e se ne vanno tutte da una parte, in linea retta, come a rapporto.",
+		[3]= "Il miele è scuro e sa di ferro. Per chilometri non ci sono fiori, e cerchi di non pensare con che cosa lo facciano.",
+		[4]= "La madre occupava l'intera sala caldaie. Le api rimaste si alzano e se ne vanno tutte da una parte, in linea retta, come a rapporto.",
 		[5]= "Rinvieni sulle scale, appiccicoso da capo a piedi. La cantina la stanno sigillando con la cera da dentro. I piani di sopra li lasciano a te.",
 	},
 	choice= {
