@@ -4,7 +4,7 @@ buoy_keeper= {
 	episode= {
 		[1]= "Une vieille femme allume les bouées. Aucun bateau n'est passé depuis sept ans, mais le banc de sable, dit-elle, n'a pas bougé. Elle n'a plus la force de ramer jusqu'à la dernière.",
 		[2]= "Le courant t'emporte, et tu y arrives au troisième essai. Dans le registre, elle écrit « Toutes allumées » et demande comment t'inscrire.",
-		[3]= "Elle renifle les bougies et les coupe chacune en trois. En échange, tu reçois la canne à pêche de son mari ; lui non plus ne l'avait jamais payée.",
+		[3]= "Elle renifle les bougies et les coupe chacune en trois. En échange, tu reçois la canne à pêche de son mari ; lui-même ne l'avait jamais payée.",
 		[4]= "« Je sais », dit-elle, et elle abrite l'allumette de la main.",
 	},
 	choice= {
@@ -88,7 +88,7 @@ melon_watch= {
 	episode= {
 		[1]= "Le gardien toque à chaque citrouille, écoute, puis en approche un compteur. Les silencieuses vont à gauche, les autres à droite. Le tas de droite est plus gros, et la nuit, des sangliers y viennent.",
 		[2]= "Il approche le compteur du sanglier, soupire et montre la droite. Toi, il te paie avec le tas de gauche.",
-		[3]= "Elle est nettement plus sucrée. « Ils disent tous ça », acquiesce le gardien.",
+		[3]= "La citrouille est nettement plus sucrée. « Ils disent tous ça », acquiesce le gardien.",
 	},
 	choice= {
 		[2]= "Monter la garde avec lui",
@@ -102,7 +102,7 @@ luggage_van= {
 		[1]= "Un fourgon à bagages attend sur une voie de garage. Chaque valise est étiquetée « À rendre à l'arrivée ». L'une, à serrure à chiffres, est ficelée d'une corde à sauter.",
 		[2]= "Une montre est cachée dans une chaussette, et la chaussette dans une poupée. Un mot dessus : « Si vous avez trouvé ça, c'est notre faute, nous avons mis trop longtemps à faire les bagages. »",
 		[3]= "On leur avait donné vingt minutes, et tous avaient pris la même chose : des vêtements chauds, du savon et les clés de l'appartement.",
-		[4]= "Trois cent douze noms de famille. Le tien n'y est pas. Tu vérifies encore, sans parvenir à décider si c'est bon signe.",
+		[4]= "Trois cent douze noms de famille. Le tien n'y est pas. Tu vérifies encore une fois, sans parvenir à décider si c'est bon signe.",
 	},
 	choice= {
 		[1]= "Trouver les chiffres",

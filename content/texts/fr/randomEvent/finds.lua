@@ -73,7 +73,7 @@ wolf_in_trap= {
 	},
 	choice= {
 		[1]= "Jeter de la viande et ouvrir pendant qu'il mange",
-		[2]= "Ouvrir le piège sans l'appâter",
+		[2]= "Ouvrir le piège sans rien lui jeter",
 		[3]= "L'achever",
 		[4]= "Pas ton piège, pas ton affaire",
 	},

@@ -2,7 +2,7 @@ return {
 fire_band= {
 	name= "La fanfare des pompiers",
 	episode= {
-		[1]= "Dans la plus grande pièce, sous une rangée de casques de pompier, un homme en casquette de chef de fanfare dirige des chaises vides. Il tape sur le pupitre. « Clarinette, encore en avance. » Puis, sans se retourner : « Il y en a trois qui habitent encore cette ville. Personne ne leur a donné congé. »",
+		[1]= "Dans la plus grande pièce, sous une rangée de casques de pompier, un homme en casquette de chef de fanfare dirige des chaises vides. Il tape sur le pupitre. « Clarinette, encore en avance. » Puis, sans se retourner : « Trois de mes musiciens habitent encore cette ville. Personne ne leur a donné congé. »",
 		[2]= "Tu écoutes les silences. Au bout d'une heure, tu sais où entre le tambour, et il te manque.",
 		[3]= "Trois partitions, repassées au fer. « La répétition est à six heures, dit-il. Comme toujours depuis quatre-vingt-trois. »",
 		[4]= "Il hoche la tête, revient à la première page et tape sur le pupitre. Les chaises, apparemment, sont prêtes.",

@@ -92,7 +92,7 @@ hw_warlord= {
 halloween_minion_2023_1= {
 	name= "Le Croque-mitaine",
 	episode= {
-		[1]= "« Quelque chose soupire dans la cave », dit le barman. Le Croque-mitaine est assis derrière les tonneaux. Avant, il vivait sous les lits et effrayait les enfants. Ceux d'aujourd'hui lui jettent un œil et demandent s'il se mange.",
+		[1]= "« Quelque chose soupire dans la cave », dit le barman. Le Croque-mitaine est assis derrière les tonneaux. Avant, il vivait sous les lits et effrayait les enfants. Ceux d'aujourd'hui lui jettent un coup d'œil et demandent s'il se mange.",
 		[2]= "Trois heures durant, tu expliques de quoi les gens ont peur maintenant. Le soir venu, il a appris à crépiter comme un dosimètre. En haut, quelqu'un lâche un plateau. Le Croque-mitaine te fait cadeau de son ancien visage.",
 		[3]= "Il sort dans la cour avec le masque de loup, et une fillette pousse un cri, par politesse. Il revient transformé. Son ancien visage ne lui servira plus ; il est à toi.",
 	},
@@ -129,7 +129,7 @@ hw_mummy= {
 	name= "La réserve du musée",
 	episode= {
 		[1]= "La Momie a été prêtée pour une exposition, jusqu'en novembre, et jamais réclamée. Cet automne-là, ses bandelettes sont allées à l'hôpital ; l'idée était d'elle. Maintenant, elle est nue et ne veut pas sortir de sa vitrine. Les infirmiers arpentent toujours le couloir, et l'armoire à pansements est à eux.",
-		[2]= "Ses bandelettes sont dans l'armoire, lavées et roulées, avec un mot : « À rendre, merci. » Le mot, elle le garde. Toi, tu as le masque de la vitrine voisine.",
+		[2]= "Ses bandelettes sont dans l'armoire, lavées et roulées, avec un mot : « À rendre, merci. » Le mot, elle le garde. Toi, tu reçois le masque de la vitrine voisine.",
 		[3]= "Tu l'emmaillotes comme on t'a appris, du plus étroit au plus large. Elle s'examine dans la vitre et trouve qu'en trois mille ans, la gaze a bien baissé. Elle t'invite à prendre le masque de la vitrine voisine. De toute façon, c'est un faux.",
 	},
 	choice= {
@@ -166,9 +166,9 @@ job_undertaker= {
 job_hw_night_shift= {
 	name= "L'équipe de nuit",
 	episode= {
-		[1]= "L'atelier n'a ni courant ni toit, mais l'équipe est à ses machines. Personne ne peut partir avant la relève. Ils se tournent tous vers toi.",
+		[1]= "L'atelier n'a ni courant ni toit, mais l'équipe est à ses machines. Personne ne peut partir avant la relève. Tous se tournent vers toi.",
 		[2]= "Le contremaître tombe en dernier. Il a le temps de te noter absent.",
-		[3]= "Tu passes huit heures devant une machine morte. Ils se lavent les mains avec un savon sec et sortent un à un par la loge. Passé la loge, on ne les voit plus.",
+		[3]= "Tu passes huit heures devant une machine morte. Les ouvriers se lavent les mains avec un savon sec et sortent un à un par la loge. Passé la loge, on ne les voit plus.",
 	},
 	choice= {
 		[1]= "Fermer l'atelier",
@@ -179,7 +179,7 @@ job_hw_last_bus= {
 	name= "Le dernier bus",
 	episode= {
 		[1]= "Le bus est dans le fossé depuis cet après-midi-là. Toutes les places sont prises. « C'est encore long ? » demande quelqu'un derrière une vitre.",
-		[2]= "Tu annonces que c'est le terminus. Ils le prennent comme ils le prenaient de leur vivant. Ensuite, c'est calme.",
+		[2]= "Tu annonces que c'est le terminus. Les passagers le prennent comme ils le prenaient de leur vivant. Ensuite, c'est calme.",
 		[3]= "Tu nettoies les bougies d'un moteur sans pistons, et il démarre. Le bus reste dans le fossé, et la lumière de ses vitres s'éloigne sur la route. Quelqu'un t'a fait passer cinq kopecks.",
 	},
 	choice= {
@@ -240,7 +240,7 @@ job_hw_battery= {
 	episode= {
 		[1]= "Deux canons tiennent ce gué depuis la dernière guerre, pas la tienne. Les servants te prennent pour un inspecteur, t'assoient sur le parapet et te donnent une gamelle. Ici les invités ne se battent pas, et l'attaque est prévue après la soupe.",
 		[2]= "Le gué est tranquille. Tu lis un ordre de relève que tu inventes au fur et à mesure. Le commandant cherche la signature, trouve la tienne et salue.",
-		[3]= "Tu remontes du gué avec les bottes trempées. On t'a gardé ta soupe au chaud. Au matin, il reste neuf creux dans l'herbe et une gamelle propre.",
+		[3]= "Tu remontes du gué avec les bottes trempées. On t'a gardé la soupe au chaud. Au matin, il reste neuf creux dans l'herbe et une gamelle propre.",
 	},
 	choice= {
 		[1]= "Regarder depuis le parapet",
@@ -272,7 +272,7 @@ post_halloween_frightening= {
 hw_clock_start= {
 	episode= {
 		[1]= "Une cabine téléphonique sonne dans un champ. Son fil est coupé. « Au quatrième top, il sera exactement quatorze heures sept, dit une voix de femme. Je suis désolée. Depuis sept ans, il est toujours cette heure-là. Vous ne seriez pas mécanicien ? »",
-		[2]= [[« Les gens avaient reçu du temps et n'ont pas pu s'en servir. Ce temps ne s'est pas perdu. Il a caillé, et il marche. Tant qu'on ne l'aura pas mis en pièces, je ne peux pas dire “quatorze heures huit”. Il vous faudra du fil de fer et quelques os. »]],
+		[2]= [[« Les gens avaient reçu du temps et n'ont pas pu s'en servir. Ce temps ne s'est pas perdu. Il a caillé, et il marche. Tant qu'on ne l'aura pas mis en pièces, je ne pourrai pas dire “quatorze heures huit”. Il vous faudra du fil de fer et quelques os. »]],
 	},
 	choice= {
 		[1]= "Dire que si",

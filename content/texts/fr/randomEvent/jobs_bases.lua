@@ -139,7 +139,7 @@ job_base_school= {
 	episode= {
 		[1]= "« La classe, c'est ma réserve. Ils rendent leurs couteaux à la porte, mais compte-les. »",
 		[2]= "Dans le livre, un train part de la ville A. Ils ne demandent pas quand il arrive. Ils demandent qui le gardait, et pourquoi les gens n'avaient pas peur.",
-		[3]= "Pour sept sur neuf, le train arrive à 14 h 20. Pour les autres, il se fait attaquer.",
+		[3]= "Pour sept enfants sur neuf, le train arrive à 14 h 20. Pour les autres, il se fait attaquer.",
 		[4]= "Tu leur parles du thé dans les porte-verres, et des nuits où l'on dort parmi des inconnus, bottes ôtées. Ils ne te croient pas, et en redemandent. Personne ne fait le problème.",
 	},
 	choice= {

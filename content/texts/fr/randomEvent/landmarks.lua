@@ -22,7 +22,7 @@ last_station= {
 		[1]= "Une corde coupe la salle d'attente en deux. À gauche, des monceaux de valises ; à droite, pas une. Les murs sont couverts de mots aussi haut qu'un bras peut atteindre.",
 		[2]= "« Maman, on est dans le deuxième. » « Kolia, ne me cherche pas. » Tout près de la porte du quai, à la craie : « Ch. » et une flèche vers l'est. Dessous, en majuscules, une lettre à l'envers : « ET KATIA ».",
 		[3]= "Quelqu'un ne partait que pour trois jours. La consigne est payée jusqu'à jeudi.",
-		[4]= "Toutes contiennent la même chose : du linge, du savon, des photos. Les photos, tu les poses sur l'appui de la fenêtre, face à la lumière.",
+		[4]= "Toutes les valises contiennent la même chose : du linge, du savon, des photos. Les photos, tu les poses sur l'appui de la fenêtre, face à la lumière.",
 		[5]= "La même corde en travers de la salle, les mêmes valises à gauche. Tu vas droit à la porte du quai et regardes le chambranle. Le train ne s'est pas arrêté ici.",
 	},
 	choice= {
@@ -56,7 +56,7 @@ town_hall= {
 		[2]= "« Les certificats sont délivrés sur demande. Nous n'avons plus de formulaires. » Ce n'est pas toi qu'il regarde mais ton sac, et sa pomme d'Adam monte et descend.",
 		[3]= "Il apporte un dossier. Les trains ont été commandés le quatorze août. Le premier malade a été admis en octobre. « Je l'avais remarqué, à l'époque », dit-il.",
 		[4]= "Un pistolet, un tampon, et l'ordre de décorer le président lui-même. « Il est en réunion », dit le vieil homme dans ton dos.",
-		[5]= "Ici, ils ont eu le temps de brûler tous les papiers. Il reste un avis au tableau : « La journée de nettoyage est reportée ».",
+		[5]= "Ici, on a eu le temps de brûler tous les papiers. Il reste un avis au tableau : « La journée de nettoyage est reportée ».",
 	},
 	choice= {
 		[1]= "L'évacuation",
@@ -72,7 +72,7 @@ red_square= {
 		[1]= "Les pavés ont fondu en verre. Un homme traverse la place, une burette à la main. Chaque jour, il monte à la tour et remonte l'horloge. Elle n'a pas d'aiguilles.",
 		[2]= "Le mécanisme est grand comme une chaumière. « La sonnerie a lâché, dit-il. Une goupille cisaillée. Je ne peux pas en usiner une autre, pas avec ces mains. »",
 		[3]= "À six heures, l'horloge sonne sur la ville vide. Loin, de l'autre côté du fleuve, un fil de fumée monte, puis un autre. Le vieux te donne sa montre de gousset. « Je n'en aurai plus besoin. »",
-		[4]= "Deux cents tours. D'en haut, on voit que les rues se rejoignent toujours ici.",
+		[4]= "Deux cents tours de manivelle. D'en haut, on voit que les rues se rejoignent toujours ici.",
 		[5]= "« Les aiguilles, c'est pour le public, dit-il. Le temps, lui, continue dedans. »",
 	},
 	choice= {
@@ -87,7 +87,7 @@ sealed_lab= {
 	episode= {
 		[1]= "La porte a été soudée du dehors, mais le sas a encore sa serrure à code. On a fait sauter au burin les premières lettres de la plaque, il reste « … GRÈS. Annexe 4 ».",
 		[2]= "Les cages ont été ouvertes de l'intérieur. Dans le réfrigérateur, un râtelier de tubes, chacun avec un nom et « jour 9 ». Des griffes cliquettent dans le couloir.",
-		[3]= "Le tien est au troisième rang. Tu ne te souviens pas qu'on t'ait pris du sang. Une note sur l'étiquette : « Prélever la famille ».",
+		[3]= "Ton tube est au troisième rang. Tu ne te souviens pas qu'on t'ait pris du sang. Une note sur l'étiquette : « Prélever la famille ».",
 		[4]= "Tu restes dans le sas jusqu'à ce que ce soit calme dehors. Le râtelier est brisé. Ce que tu tiens, c'est une bouteille d'alcool.",
 	},
 	choice= {
@@ -137,10 +137,10 @@ monstrous_bag= {
 	name= "Le sac a faim",
 	episode= {
 		[1]= "Dans ton dos, le sac soupire. Puis les bretelles se resserrent lentement, et quelque chose de mouillé te goûte entre les omoplates.",
-		[2]= "Il mâche longtemps, rabat fermé. Bien élevé.",
-		[3]= "Il rend la boîte au bout d'une minute, léchée à fond et jamais ouverte.",
-		[4]= "Il n'en prend qu'un peu, et proprement, comme une infirmière. Tu as toujours cinq doigts.",
-		[5]= "Il devient tout mou. Jusqu'au soir, ce dont tu as besoin se trouve toujours au fond.",
+		[2]= "Le sac mâche longtemps, rabat fermé. Bien élevé.",
+		[3]= "Le sac rend la boîte au bout d'une minute, léchée à fond et jamais ouverte.",
+		[4]= "Le sac ne te prend qu'un peu de sang, et proprement, comme une infirmière. Tu as toujours cinq doigts.",
+		[5]= "Le sac devient tout mou. Jusqu'au soir, ce dont tu as besoin se trouve toujours tout au fond.",
 	},
 	choice= {
 		[1]= "Lui donner de la viande",
@@ -160,12 +160,12 @@ varya= {
 		[6]= "Varia regarde la route à travers un cadre fait de ses doigts. « C'est mieux que le ciné-club, dit-elle. Ici, au moins, il passe quelque chose. »",
 		[7]= "« Un homme avec un sac à dos. Il ne dit pas grand-chose, mais je crois que c'est un gentil. » Elle baisse les mains. « Il est long, ce film. »",
 		[8]= "« Si quelqu'un vient avec une liste, dit Varia, j'y suis inscrite comme quoi ? »",
-		[9]= "Elle l'essaie pendant un demi-kilomètre, à un pas derrière toi. Puis elle revient à deux. « Katia pourrait mal le prendre. »",
+		[9]= "Varia essaie d'être ta fille pendant un demi-kilomètre, à un pas derrière toi. Puis elle revient à deux. « Katia pourrait mal le prendre. »",
 		[10]= "« Varia, répète-t-elle. Deux pas derrière. » Elle juge l'inscription exacte.",
 		[11]= "Chaque fois que tu t'arrêtes, Varia pose la paume sur son propre front et annonce : « Normal. » Personne ne le lui a demandé.",
-		[12]= "Elle se met sur la pointe des pieds et prend son temps. « Normal, dit-elle. Mais il aurait besoin de dormir. »",
+		[12]= "Elle se met sur la pointe des pieds et prend son temps. « Normal, dit-elle. Mais ce front aurait besoin de dormir. »",
 		[13]= "Varia marche à côté de toi. « Je ne suis pas pressée, dit-elle. C'est juste que vous bouchiez la vue. »",
-		[14]= "« J'ai eu sept ans pour trouver quelque chose. » Elle marche un moment sans parler. « Je lui demanderai si elle a pris le sac. »",
+		[14]= "« J'ai eu sept ans pour y réfléchir. » Elle marche un moment sans parler. « Je lui demanderai si elle a pris le sac. »",
 	},
 	choice= {
 		[1]= "Parle-moi du train",

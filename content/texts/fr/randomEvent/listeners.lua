@@ -19,7 +19,7 @@ listener_pupil= {
 	episode= {
 		[1]= "Un garçon de huit ans est assis sur une borne, un cahier sur les genoux. C'est sa grand-mère qui lui a appris les lettres, et la radio qui lui fait la dictée. Il te montre une page : « Vent faible. Visibilité bonne. » Les autres pages disent la même chose.",
 		[2]= "Tu lui dictes son prénom, puis celui de sa grand-mère, puis « bouillie ». « Bouillie » lui plaît. « Ça fait combien de mètres par seconde ? » demande-t-il.",
-		[3]= "Il y en a une, au mot « précipitations », à chaque page. Il a écrit ce qu'il entendait.",
+		[3]= "Il y a une faute au mot « précipitations », à chaque page. Il a écrit ce qu'il entendait.",
 	},
 	choice= {
 		[1]= "Lui dicter autre chose",
@@ -44,7 +44,7 @@ listener_grave= {
 	name= "Le bulletin du matin",
 	episode= {
 		[1]= "Au bord de la route, une tombe fraîche et, dessus, une radio sous un bocal. Elle est allumée et grésille. Sur la planche, sous les dates : « Il attendait le bulletin du matin. Ne pas éteindre. »",
-		[2]= "Tu la donnes à voix haute et en entier, avec la pression. Puis tu dis « terminé », et tu attends un peu, comme tu l'as toujours fait.",
+		[2]= "Tu donnes la météo à voix haute et en entier, avec la pression. Puis tu dis « terminé », et tu attends un peu, comme tu l'as toujours fait.",
 		[3]= "La radio grésille plus fort. Dans la maison la plus proche, quelqu'un qui te regardait depuis le début tire le rideau.",
 		[4]= "Les piles sont presque à plat ; avant la fin de la semaine, la radio se serait tue toute seule. Tu te l'expliques jusqu'au prochain virage.",
 	},
@@ -73,10 +73,10 @@ listener_bridge= {
 listener_parcel= {
 	name= "La collecte",
 	episode= {
-		[1]= "Un garçon sur un vélo d'adulte te rattrape. « Tu vas vite, pour une météo », dit-il quand il a repris son souffle. Ils ont fait une collecte, d'ici jusqu'à la côte. Sur le porte-bagages, un cartable ficelé avec de la corde à linge.",
+		[1]= "Un garçon sur un vélo d'adulte te rattrape. « Tu vas vite, pour une météo », dit-il quand il a repris son souffle. Les gens ont fait une collecte, d'ici jusqu'à la côte. Sur le porte-bagages, un cartable ficelé avec de la corde à linge.",
 		[2]= "Chacun a donné une chose. Sur le dessus, une liste de noms, avec une colonne « À rendre ». La colonne a été barrée à la règle.",
 		[3]= "« Les mercis, ils n'en veulent pas, dit le garçon. Ils veulent savoir pour jeudi. »",
-		[4]= "Tu regardes le ciel plus longtemps qu'il ne faut. Il l'écrit dans sa paume et repart avant que ça change.",
+		[4]= "Tu regardes le ciel plus longtemps qu'il ne faut. Le garçon écrit ta réponse dans sa paume et repart avant que ça change.",
 		[5]= "« C'est ce que je leur ai dit », répond-il, et il écrit dans sa paume : « Variable. »",
 	},
 	choice= {

@@ -3,7 +3,7 @@ night_thief= {
 	name= "Des traces",
 	episode= {
 		[1]= "Ton sac a été dénoué et renoué, d'un nœud qui n'est pas le tien. Tout autour, des empreintes de pieds nus. Le voleur ne peut pas être loin : il n'y a pas encore de rosée dessus.",
-		[2]= "Il est assis dans un ravin et regarde ses mains vides. « J'ai seulement reniflé, dit-il. Je voulais prendre, et je n'ai pas pu. J'étais professeur. »",
+		[2]= "Le voleur est assis dans un ravin et regarde ses mains vides. « J'ai seulement reniflé, dit-il. Je voulais prendre, et je n'ai pas pu. J'étais professeur. »",
 		[3]= "Les traces mènent au feu d'une bande. Le va-nu-pieds était son éclaireur, et il fait déjà son rapport.",
 		[4]= "Il mange en détournant le visage. Puis il tire un manuel scolaire de sa chemise. « Prenez. Je le sais par cœur. »",
 		[5]= "Tout est là, et même un bonbon de plus. Tu y penses toute la journée.",
@@ -21,7 +21,7 @@ snake_bedfellow= {
 	name= "Une compagne de lit",
 	episode= {
 		[1]= "Quelque chose de lourd et de frais est couché sur ta poitrine. Une vipère est venue se mettre au chaud et n'a, jusqu'ici, pas eu à se plaindre.",
-		[2]= "Tu as le temps de passer en revue toute ta classe, pupitre par pupitre. Au troisième rang, elle s'en va en glissant.",
+		[2]= "Tu as le temps de passer en revue toute ta classe, pupitre par pupitre. Au troisième rang, la vipère s'en va en glissant.",
 		[3]= "Petit déjeuner au lit. Tes mains ne se mettent à trembler qu'après.",
 		[4]= "Ce n'était pas la tête.",
 	},
@@ -49,9 +49,9 @@ wolf_repays= {
 	name= "L'oreille déchirée",
 	episode= {
 		[1]= "Dehors, neuf loups sont couchés en cercle. Le plus grand se lève en ménageant une patte. Son oreille gauche est déchirée.",
-		[2]= "Il flaire ta main et éternue. La meute s'en va. Dans les buissons gît un sanglier qu'ils ont tué et pas entamé.",
-		[3]= "Ils partent au lever du soleil. Les traces montrent qu'un ours venait vers toi dans la nuit, et qu'il a changé d'avis.",
-		[4]= "Il n'avait même pas bondi. Tu t'en aperçois plus tard, en le dépouillant.",
+		[2]= "Il flaire ta main et éternue. La meute s'en va. Dans les buissons gît un sanglier qu'ils ont tué sans l'entamer.",
+		[3]= "Les loups partent au lever du soleil. Les traces montrent qu'un ours venait vers toi dans la nuit, et qu'il a changé d'avis.",
+		[4]= "Le loup n'avait même pas bondi. Tu t'en aperçois plus tard, en le dépouillant.",
 	},
 	choice= {
 		[1]= "Tendre la main",
@@ -66,7 +66,7 @@ lorry_without_lights= {
 		[2]= "Ils sont six dedans. Un seul descend. « On nous a dit que là-bas, il y avait à manger », chuchotent les autres, et ils te glissent un petit sac pour que tu te taises.",
 		[3]= "Les gens descendent et restent là, sans savoir où aller maintenant. Sur le bon de livraison, ils ont leur propre ligne, après la farine.",
 		[4]= "« Il tiendra jusqu'au Baïkal ? » « Là-bas, on les change de camion. » Ils changent la roue en huit minutes. Toi, tu l'aurais fait en six.",
-		[5]= "Ils te retournent du bout de la botte et t'éclairent le visage, mais ne pensent pas à ouvrir ton col. Le bruit du moteur se perd vers l'est.",
+		[5]= "Les hommes en blanc te retournent du bout de la botte et t'éclairent le visage, mais ne pensent pas à ouvrir ton col. Le bruit du moteur se perd vers l'est.",
 	},
 	choice= {
 		[1]= "Ramper et fendre la bâche",
@@ -107,8 +107,8 @@ stray_pup= {
 	episode= {
 		[1]= "Un chiot dort à tes pieds, un bout de ficelle au cou. La ficelle est nouée en rosette. Au réveil, il s'attaque à ta botte.",
 		[2]= "Une fillette au visage gonflé de larmes est assise devant un gourbi. Son père te tient en joue pendant que sa femme va te chercher des œufs.",
-		[3]= "Une fois nourri, il se souvient qu'il a une maison et file sans dire au revoir.",
-		[4]= "Il te court après pendant un kilomètre, puis s'assied. Tu ne te retournes pas, mais tu sais qu'il s'est assis.",
+		[3]= "Une fois nourri, le chiot se souvient qu'il a une maison et file sans dire au revoir.",
+		[4]= "Le chiot te court après pendant un kilomètre, puis s'assied. Tu ne te retournes pas, mais tu sais qu'il s'est assis.",
 	},
 	choice= {
 		[1]= "Remonter sa piste",
@@ -134,7 +134,7 @@ bear_at_breakfast= {
 	name= "Une inspection",
 	episode= {
 		[1]= "Un bruit de mastication te réveille. Un ours, dos à toi, passe ton sac en revue et met de côté ce qui ne se mange pas.",
-		[2]= "Il part à travers les buissons sans prendre le temps de se lever. La marmite est ovale, maintenant.",
+		[2]= "L'ours part à travers les buissons sans prendre le temps de se lever. La marmite est ovale, maintenant.",
 		[3]= "Tout a été si bien étalé que tu retrouves une cuillère perdue depuis longtemps.",
 		[4]= "On te flaire et on te met de côté. Il n'y aura pas de petit déjeuner aujourd'hui.",
 	},
@@ -148,7 +148,7 @@ birthday= {
 	name= "La date",
 	episode= {
 		[1]= "Au réveil, tu comptes les jours, on ne sait pourquoi, et les recomptes. Il en ressort que c'est aujourd'hui la fête de Katia.",
-		[2]= "Tu attends que le vent la souffle. Ça compte.",
+		[2]= "Tu attends que le vent souffle la bougie. Ça compte.",
 		[3]= "Ça donne un petit cheval. Une fois qu'il est fini, tu t'en rends compte : c'est un jouet pour une enfant de cinq ans.",
 		[4]= "Ce jour-là, tu marches plus loin que d'habitude. Tu n'as rien d'autre à lui offrir.",
 	},
@@ -177,7 +177,7 @@ fog_voices= {
 	name= "Une voix dans le brouillard",
 	episode= {
 		[1]= "Le brouillard est si épais que tu ne vois pas tes bottes. Tout près, une femme répète : « Hé. Hé. » Elle le dit sans espoir, comme on compte des mailles.",
-		[2]= "Depuis deux jours, elle tourne autour d'un même bouleau avec un seau plein de canneberges. Elle n'a jamais lâché le seau. Elle t'en verse la moitié.",
+		[2]= "Depuis deux jours, la femme tourne autour d'un même bouleau avec un seau plein de canneberges. Elle n'a jamais lâché le seau. Elle t'en verse la moitié.",
 		[3]= "La voix est toujours un peu plus à gauche. Dans la boue jusqu'à la taille, tu le vois enfin : un butor, ou ce qu'un butor est devenu.",
 		[4]= "À midi, le brouillard est parti. Il n'y a personne. Un seau est posé sur une motte.",
 	},

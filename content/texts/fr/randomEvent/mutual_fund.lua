@@ -5,7 +5,7 @@ mutual_fund= {
 		[1]= "Au passage à niveau, une draisine, et dessus un coffre vert. Une femme en manchettes de lustrine demande où tu travaillais et trouve ta fiche. « Prime polaire, un pour cent retenu. Vous avez droit à un prêt. Signez ici. »",
 		[2]= "Conserves de viande, cartouches, bandages. Tu signes à trois endroits. « On passera », dit-elle en appliquant le buvard. Ce n'est pas une menace.",
 		[3]= "« Il ne leur arrive rien. On passe. Inutile de dire où vous gardez vos affaires. Personne ne le dit jamais. »",
-		[4]= "Toute la nuit, vous vous relayez au levier. Elle annonce les gares, y compris celles qui n'existent plus. Au matin, Tver est devant vous et tes doigts ne s'ouvrent plus.",
+		[4]= "Toute la nuit, vous vous relayez au levier. La femme annonce les gares, y compris celles qui n'existent plus. Au matin, Tver est devant vous et tes doigts ne s'ouvrent plus.",
 		[5]= "La colonie répond par le fil, en un mot. « Ils ne gaspillent pas leurs mots pour n'importe qui », dit-elle, et elle te prête le double.",
 	},
 	choice= {

@@ -56,7 +56,7 @@ job_cold_footprints= {
 },
 snowman_giant_talk= {
 	episode= {
-		[1]= "« La grande section faisait un bonhomme de neige et n'a pas eu le temps de faire la tête. Il a décidé qu'il devait grandir. Il a notre pied de sapin, et sans lui, l'arbre va tomber. »",
+		[1]= "« La grande section faisait un bonhomme de neige et n'a pas eu le temps de faire la tête. Le bonhomme a décidé qu'il devait grandir. Il a notre pied de sapin, et sans lui, l'arbre va tomber. »",
 	},
 },
 job_snowman_giant= {
@@ -65,8 +65,8 @@ job_snowman_giant= {
 		[1]= "Deux colonnes blanches se dressent dans le champ et montent jusque dans les nuages. L'une se soulève, franchit un bosquet et se replante. Au bout d'un moment, l'autre suit.",
 		[2]= "Le pied du sapin est pris dans le talon gauche. Tu y frappes du dos de la hache. Là-haut, on réfléchit longtemps, puis on piétine.",
 		[3]= "La neige met une demi-heure à retomber. Au beau milieu est assis un bonhomme qui t'arrive à la ceinture, sans tête, couvert d'empreintes de moufles.",
-		[4]= "La tête est de travers, avec des écrous pour yeux. Il la tâte de ses brindilles et ne grandit plus.",
-		[5]= "Tu le mets près du perron de la maison de la culture. Au matin, il a une tête, et les empreintes dessus sont petites. La Fille des neiges dit que ce n'est pas elle.",
+		[4]= "La tête est de travers, avec des écrous pour yeux. Le bonhomme la tâte de ses brindilles et ne grandit plus.",
+		[5]= "Tu installes le bonhomme près du perron de la maison de la culture. Au matin, il a une tête, et les empreintes dessus sont petites. La Fille des neiges dit que ce n'est pas elle.",
 	},
 	choice= {
 		[1]= "T'approcher",
@@ -85,7 +85,7 @@ job_polar_star= {
 	episode= {
 		[1]= "Cette nuit, il y a deux nords dans le ciel. Le plus bas est plus brillant, et porte un poinçon d'usine. Toutes les traces de ski tournent vers lui.",
 		[2]= "Sous l'étoile, des chasseurs, la tête renversée, chacun dans son bloc de glace. Leurs yeux bougent. Casse la glace, et ils t'aideront peut-être.",
-		[3]= "Elle tombe dans la neige et siffle. Du fer-blanc, cinq branches, une ampoule de lampe de poche. Les chasseurs tapent des pieds et demandent quel jour on est.",
+		[3]= "L'étoile tombe dans la neige et siffle. Du fer-blanc, cinq branches, une ampoule de lampe de poche. Les chasseurs tapent des pieds et demandent quel jour on est.",
 		[4]= "L'aîné compte sur ses doigts, deux fois. « J'avais dit que je rentrerais dîner. » Ils partent vite, en se guidant sur la vraie.",
 		[5]= "« Le trente et un », dis-tu. « Alors on sera à l'heure », disent-ils. Tu leur montres où est le nord.",
 	},
@@ -127,7 +127,7 @@ job_winter_queen= {
 	episode= {
 		[1]= "La forteresse suit le plan d'un deux-pièces. Il y a une luge de glace dans l'entrée, et des moufles sèchent sur un radiateur de glace. Les moufles sont vraies.",
 		[2]= "« Essuyez vos pieds. » La couronne tient à ses cheveux par des épingles. « Cette année, il est entré à l'école. Cette année, il a perdu une dent. Je ne vois aucune raison de commencer une autre année. »",
-		[3]= "Elle est assise par terre dans la chambre d'enfant. La couronne a roulé sous le lit, et la clé est à côté d'elle. « On dira : l'an dernier, dit-elle. Et puis : il y a deux ans. »",
+		[3]= "La Reine est assise par terre dans la chambre d'enfant. La couronne a roulé sous le lit, et la clé est à côté d'elle. « On dira : l'an dernier, dit-elle. Et puis : il y a deux ans. »",
 		[4]= "Elle te raconte la dent, l'uniforme acheté trop grand, et comme il avait peur du Père Gel. Au matin, les murs ont presque fondu. Elle te tend la clé d'elle-même.",
 		[5]= "Elle lit le billet des deux côtés. « Valable pour un enfant accompagné d'un adulte. » Elle se lève, prend les moufles sur le radiateur et les met dans son sac à main.",
 	},
@@ -178,7 +178,7 @@ job_new_year_helper_2= {
 	name= "La baraque foraine",
 	episode= {
 		[1]= "Un ourson blanc en tutu est assis au bout d'une chaîne. Les brigands lui montrent encore une fois la danse accroupie. Il regarde avec intérêt. Ils sont devenus assez bons.",
-		[2]= "La chaîne est en papier, prise à un sapin. Il restait par politesse.",
+		[2]= "La chaîne est en papier, prise à un sapin. L'ourson restait par politesse.",
 		[3]= "Tu bats la mesure jusqu'à ce qu'ils tombent. L'ourson ôte le tutu et te suit.",
 	},
 	choice= {
@@ -224,7 +224,7 @@ job_new_year_helper_4= {
 	episode= {
 		[1]= "Un poêle de briques est sur le bas-côté, la porte du four levée. « Le brochet est parti à la nage, dit une voix, là-haut. Et sans le brochet, je n'y comprends rien. » Quelque chose a bâti un nid de neige dans la cheminée et en lance des boules.",
 		[2]= "Le feu reprend aussitôt. Le poêle se dandine, impatient de partir. « Prends-le, dit Emelia. De toute façon, moi, je n'en descends pas. »",
-		[3]= "C'était la grille. Le brochet n'y était pour rien, il savait seulement convaincre. Emelia est si surpris qu'il s'assied.",
+		[3]= "C'était la grille. Le brochet n'y était pour rien, il savait seulement convaincre. Emelia est si surpris qu'il se redresse.",
 	},
 	choice= {
 		[1]= "Ramoner la cheminée",
@@ -240,7 +240,7 @@ new_year_helper_5_talk= {
 job_new_year_helper_5= {
 	name= "La chaufferie",
 	episode= {
-		[1]= "Il est assis dans la chaufferie, en houppelande, et sa barbe, depuis longtemps, n'est plus fausse. « Ce jour-là, j'ai regardé dans la salle, et il n'y avait personne. Je ne peux pas jouer devant une salle vide. » Des bonshommes de neige tiennent la porte. Il leur a dit de ne laisser entrer personne.",
+		[1]= "Pal Palytch est assis dans la chaufferie, en houppelande, et sa barbe, depuis longtemps, n'est plus fausse. « Ce jour-là, j'ai regardé dans la salle, et il n'y avait personne. Je ne peux pas jouer devant une salle vide. » Des bonshommes de neige tiennent la porte. Il leur a dit de ne laisser entrer personne.",
 		[2]= "« Il enfonce la porte, dit-il avec respect. Comme en soixante-dix-neuf. » Il éteint sa cigarette et cherche son bâton.",
 		[3]= "La règle veut qu'on appelle trois fois. À la troisième, ta voix lâche. Derrière la porte, quelqu'un s'éclaircit la gorge, et une basse profonde répond : « J'arri-ive. »",
 	},
@@ -266,7 +266,7 @@ job_ny_brigands= {
 	episode= {
 		[1]= "Des brigands des glaces ont emporté le sapin d'une ferme, seau compris. Maintenant, ils sont autour et ne savent pas dans quel sens tourne la ronde.",
 		[2]= "Le sapin n'a presque rien. La fermière t'en décroche quelques boules, du côté du mur.",
-		[3]= "Vous tournez jusqu'à la nuit. Puis ils rapportent le sapin eux-mêmes et demandent s'ils peuvent revenir demain.",
+		[3]= "Vous tournez jusqu'à la nuit. Puis les brigands rapportent le sapin eux-mêmes et demandent s'ils peuvent revenir demain.",
 	},
 	choice= {
 		[1]= "Le reprendre",
@@ -277,7 +277,7 @@ job_ny_attic= {
 	name= "Le placard du haut",
 	episode= {
 		[1]= "La maison est enneigée jusqu'au toit. La boîte devrait être où elle est chez tout le monde : dans le placard du haut, derrière les skis.",
-		[2]= "Un cosmonaute, un épi de maïs, une horloge à minuit moins cinq. Sur le couvercle, au crayon : « Ne la casse pas, Kolia. » Tu la portes avec soin.",
+		[2]= "Un cosmonaute, un épi de maïs, une horloge à minuit moins cinq. Sur le couvercle, au crayon : « Ne la casse pas, Kolia. » Tu portes la boîte avec soin.",
 		[3]= "La boîte est là. En partant, tu accroches une boule à la poignée de la fenêtre. C'est leur maison, après tout.",
 	},
 	choice= {
@@ -313,7 +313,7 @@ job_ny_hunter= {
 	name= "Autour de la meule",
 	episode= {
 		[1]= "Un homme armé d'un fusil et un ours tournent autour d'une meule de foin. Chacun suit les traces de l'autre, et tous deux sont fatigués.",
-		[2]= "Il était sorti le trente et un chercher un sapin et s'est perdu à deux pas de ses propres fenêtres. « Et chez vous, c'est quelle année ? » Tu le ramènes jusqu'à la clôture. Ses traces s'arrêtent au milieu de la cour.",
+		[2]= "L'homme était sorti le trente et un chercher un sapin et s'est perdu à deux pas de ses propres fenêtres. « Et chez vous, c'est quelle année ? » Tu le ramènes jusqu'à la clôture. Ses traces s'arrêtent au milieu de la cour.",
 		[3]= "L'ours prend le nouveau sentier et, avant la nuit, il dort dans sa tanière. L'homme le prend aussi, et il faut lui expliquer les tanières.",
 	},
 	choice= {

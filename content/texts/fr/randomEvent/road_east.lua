@@ -5,7 +5,7 @@ root_hunter= {
 		[1]= "Voilà trois jours qu'un vieil homme, à genoux devant une petite plante, la déterre avec un poinçon d'os. Une radicelle cassée, et elle est perdue. Une crampe lui tord la main.",
 		[2]= "La racine sort entière, comme un petit bonhomme. Le vieux replante les graines. Elles seront prêtes dans cinquante ans, et il te prie de ne pas marcher là.",
 		[3]= "Un minuscule craquement. Le vieux se tait longtemps, puis dit qu'il faut bien quelque chose aussi pour la soupe.",
-		[4]= "Il ne s'est pas retourné une seule fois. Il demande seulement si tu n'as rien piétiné.",
+		[4]= "Le vieux ne s'est pas retourné une seule fois. Il demande seulement si tu n'as rien piétiné.",
 	},
 	choice= {
 		[1]= "Prendre le relais",
@@ -46,7 +46,7 @@ vaccine_drop= {
 	name= "Le largage",
 	episode= {
 		[1]= "Un parachute et sa caisse blanche pendent à un mélèze. Dessous, un homme avec une hache. « Ils en lâchent un tous les mois. Des remèdes, et ça marche. Seulement, on dit que c'est fait avec des gens. Et mon fils est brûlant de fièvre. »",
-		[2]= "Les ampoules ont des numéros au lieu d'un nom. Il t'en fourre une dans la main. Tu lis le numéro et te demandes quel âge a ce numéro.",
+		[2]= "Les ampoules ont des numéros au lieu d'un nom. Il t'en fourre une dans la main. Tu lis le sien et te demandes quel âge a ce numéro.",
 		[3]= "Il te remercie et s'en va. Du sentier, tu entends la hache. Il est revenu, à tout hasard.",
 		[4]= "« Je sais, dit-il. Je pensais que tu dirais peut-être que c'est faux. » Et il se met à cogner.",
 	},
@@ -77,7 +77,7 @@ pacific_wreck= {
 	episode= {
 		[1]= "Un homme gris vit dans un gourbi, sous l'aile d'un bombardier étranger. Il a une centaine de mots de russe. « Moi pas lâcher, dit-il aussitôt. Était ordre. Moi lâcher dans mer. »",
 		[2]= "Il fait ce qui lui reste de café et te montre une photo : une femme, une fillette, un perron. Le perron est bleu.",
-		[3]= "La soute est vide, et rien ne dit où les bombes sont tombées. Il est debout derrière toi. Lui-même vient regarder tous les jours.",
+		[3]= "La soute est vide, et rien ne dit où les bombes sont tombées. L'homme est debout derrière toi ; lui aussi vient regarder tous les jours.",
 		[4]= "« Dans mer », redit-il dans ton dos.",
 	},
 	choice= {
@@ -91,8 +91,8 @@ white_coat= {
 	episode= {
 		[1]= "Des villageois mènent à un ravin un homme dans les restes d'une blouse blanche. Il vient du Progrès, où il lavait des éprouvettes. « Je ne faisais que les laver », répète-t-il. C'est une femme qui porte la corde ; on lui a pris deux enfants.",
 		[2]= "Il se souvient des étiquettes, pas des visages. À la dix-neuvième, la femme s'assied par terre. En mai, on leur prenait encore du sang. Donc, en mai, ils étaient vivants.",
-		[3]= "Ils prennent la farine sans se regarder. Ici, on connaît le prix d'une personne.",
-		[4]= "Ils rentrent chacun de leur côté.",
+		[3]= "Les villageois prennent la farine sans se regarder. Ici, on connaît le prix d'une personne.",
+		[4]= "Les villageois rentrent chacun de leur côté.",
 	},
 	choice= {
 		[1]= "Lui demander devant tous qui il a vu là-bas",

@@ -3,7 +3,7 @@ hut_reckoning= {
 	name= "À court de doigts",
 	episode= {
 		[1]= "Près d'un feu, un homme tient son quart entre ses poignets. « J'ai atteint la cabane, et pas une allumette dedans, dit-il sans colère. Tu viens du nord ? Tu as vu qui traînait par là ? »",
-		[2]= "Il souffle longtemps sur l'eau chaude. « Fends-moi du bois, dit-il. C'est devenu malcommode. »",
+		[2]= "Il souffle longtemps sur l'eau chaude. « Fends-moi du bois, dit-il. Pour moi, c'est devenu malcommode. »",
 		[3]= "Il partage sa soupe de poisson. Il te prie de te servir toi-même, en puisant au fond.",
 		[4]= "Il dit stop quand la pile est plus haute que toi. Il ne dit rien d'autre.",
 	},
@@ -19,7 +19,7 @@ sailor_ferry= {
 	episode= {
 		[1]= "Un radeau peint en gris marine fait la navette sur un ruisseau. Le passeur en caban est bronzé, et tu mets du temps à le reconnaître. Lui te reconnaît tout de suite.",
 		[2]= "« Il y a trois gars qui reviennent toujours couper mon câble. Je ne peux pas quitter le radeau. »",
-		[3]= "Des pâtes du marin, aux champignons. Il sait désormais lesquels.",
+		[3]= "Des pâtes du marin, aux champignons. Il sait désormais lesquels se mangent.",
 		[4]= "Il te cite à l'ordre devant l'équipage. L'équipage est une chèvre.",
 	},
 	choice= {
@@ -61,7 +61,7 @@ namesake= {
 	name= "Le témoin",
 	episode= {
 		[1]= "D'une charrette de colons, quelqu'un agite la main. C'est la mariée, un paquet dans les bras. « On l'a appelé d'après ta signature. Seulement, on n'a pas pu la lire. » Le paquet est brûlant et respire vite.",
-		[2]= "Tu coupes la dose en huit sur un miroir de poche. Le soir, il braille. Il s'appelle, paraît-il, Mékan.",
+		[2]= "Tu coupes la dose en huit sur un miroir de poche. Le soir, le petit braille. Il s'appelle, paraît-il, Mékan.",
 		[3]= "La fièvre tombe, d'elle-même ou grâce aux linges. Pendant tout ce temps, le mari répare une roue intacte.",
 		[4]= "La colonie est à deux jours. Ils te remercient et fouettent le cheval.",
 	},
@@ -75,10 +75,10 @@ thief_chase= {
 	name= "La poursuite",
 	episode= {
 		[1]= "Un gars passe en courant avec un sac et plonge dans une buse. Trois hommes armés de fourches le suivent. « Il a volé nos semences. Par où ? »",
-		[2]= "Ils ne le battent pas longtemps ; ils ménagent leurs forces. Ils renouent le sac et le portent à deux, comme un blessé.",
+		[2]= "Les trois hommes ne le battent pas longtemps ; ils ménagent leurs forces. Ils renouent le sac et le portent à deux, comme un blessé.",
 		[3]= "Le gars sort en rampant. « Nous aussi, on est un village, dit-il. Nous aussi, il faut qu'on sème. »",
 		[4]= "Personne ne te remercie. Ça lèvera à deux endroits.",
-		[5]= "Il verse en comptant les poignées à voix haute.",
+		[5]= "Le gars verse en comptant les poignées à voix haute.",
 	},
 	choice= {
 		[1]= "Montrer la buse",
@@ -91,7 +91,7 @@ tinker_cart= {
 	name= "L'étameur",
 	episode= {
 		[1]= "Tu entends la charrette à un kilomètre : elle est couverte de casseroles. Le propriétaire est un peu sourd et montre les prix sur ses doigts. Une roue arrière branle.",
-		[2]= "La charrette fait moins de bruit. Il regarde autour de lui, inquiet, et accroche une casserole de plus.",
+		[2]= "La charrette fait moins de bruit. L'étameur regarde autour de lui, inquiet, et accroche une casserole de plus.",
 		[3]= "En haut, il explique les casseroles. Personne ne tend d'embuscade à un bruit pareil. On le prend pour une armée.",
 	},
 	choice= {
@@ -120,7 +120,7 @@ film_van= {
 		[1]= "Un drap pend au flanc d'un fourgon, vingt personnes devant. Le projectionniste a une bobine d'une comédie, la deuxième sur neuf. Il n'y a personne pour tourner la dynamo.",
 		[2]= "Dix minutes durant, des gens mangent au restaurant. Le public regarde les assiettes. Puis on s'aperçoit que tu es le seul à avoir vu tout le film.",
 		[3]= "Ils se marient, et c'est tout ? Les gens s'en vont sans bruit. Ici, ils avaient quatre fins, toutes meilleures.",
-		[4]= "Ils se disputent sur la fin jusqu'à la nuit. Le projectionniste partage la recette : ils reviendront demain.",
+		[4]= "Les gens se disputent sur la fin jusqu'à la nuit. Le projectionniste partage la recette : ils reviendront demain.",
 	},
 	choice= {
 		[1]= "Tourner la dynamo",
@@ -163,10 +163,10 @@ wall_day= {
 bear_pit= {
 	name= "La fosse à l'ours",
 	episode= {
-		[1]= "Des bandits ont clôturé un ravin avec des montants de lit. Au milieu, une cage avec un ours, et sur le lit le plus proche, les mises : des cartouches, une montre, une béquille. Il ne manque que quelqu'un sur qui le lâcher.",
+		[1]= "Des bandits ont clôturé un ravin avec des montants de lit. Au milieu, une cage avec un ours, et sur le lit le plus proche, les mises : des cartouches, une montre, une béquille. Il ne manque que quelqu'un sur qui lâcher la bête.",
 		[2]= "Tu laisses la cage ouverte et tu te détournes, comme on fait quand quelqu'un se change. Le temps de ramasser les mises, il n'y a plus personne dans le ravin.",
 		[3]= "L'ours a une plaque de laiton à l'oreille : Cirque d'État, n° 4. Tu enterres la plaque. Le reste est trop lourd.",
-		[4]= "On lâche un chien sur lui. L'ours s'assoit, le chien aussi. D'après le règlement de la maison, c'est match nul, et dans ce cas la maison garde tout.",
+		[4]= "On lâche un chien sur l'ours. L'ours s'assoit, le chien aussi. D'après le règlement de la maison, c'est match nul, et dans ce cas la maison garde tout.",
 		[5]= "On pousse dans la fosse un homme qui n'a pas pu payer. Il parle tout bas à l'ours jusqu'à la nuit, et personne n'ose l'interrompre. Tu étais le seul à avoir misé là-dessus.",
 	},
 	choice= {

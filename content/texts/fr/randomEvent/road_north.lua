@@ -4,9 +4,9 @@ weather_observer= {
 	episode= {
 		[1]= "Une vieille femme relève les instruments d'un abri météo. L'émetteur est mort depuis sept ans, mais le registre n'a pas de trou. La girouette est coincée, et la vieille n'a plus l'âge de grimper au mât.",
 		[2]= "La girouette pivote. « Nord-ouest, dit-elle. C'est ce que je mettais. »",
-		[3]= "Tu libères la girouette, et un barreau casse à la descente. Elle ajoute une ligne sous « phénomènes inhabituels ».",
+		[3]= "Tu libères la girouette, et un barreau casse à la descente. La vieille ajoute une ligne sous « phénomènes inhabituels ».",
 		[4]= "Elle trouve la page. « Nuit, moins quatre. Train vers le sud, sans feux. On chantait dans un wagon. Visibilité bonne. »",
-		[5]= "Elle te le fait signer. Ton nom est le premier de la page.",
+		[5]= "La vieille te fait signer le bulletin. Ton nom est le premier de la page.",
 	},
 	choice= {
 		[1]= "Grimper au mât",
@@ -74,9 +74,9 @@ bus_stop= {
 	name= "L'arrêt de bus",
 	episode= {
 		[1]= "Un vieil homme est assis à un arrêt de bus, une valise à ses pieds. « Ne reste pas sur la chaussée », dit-il. Un bouleau pousse à travers la chaussée.",
-		[2]= "« Je ne suis pas idiot, dit-il au bout d'une heure. Seulement, à la maison, elle est partout, et ici, on ne s'est jamais assis. »",
+		[2]= "« Je ne suis pas idiot, dit-il au bout d'une heure. Seulement, à la maison, ma femme est partout, et ici, on ne s'est jamais assis. »",
 		[3]= "« Pas en semaine, convient-il. Et on est quel jour ? » Tu ne le sais pas.",
-		[4]= "Il te laisse entrer le premier. Il apporte un bocal et ses aiguilles à elle. « Prends. Elles ne font que traîner là. »",
+		[4]= "Il te laisse entrer le premier. Il apporte un bocal et les aiguilles à tricoter de sa femme. « Prends. Elles ne font que traîner là. »",
 	},
 	choice= {
 		[1]= "T'asseoir et attendre avec lui",
@@ -119,8 +119,8 @@ first_dogs= {
 	episode= {
 		[1]= "Deux chiens sont derrière toi depuis le matin. Quand tu t'arrêtes, ils s'assoient. Chaque fois, plus près.",
 		[2]= "L'un porte un bout de corde. C'est un maître qui l'a noué, avec une boucle pour que ça n'écorche pas.",
-		[3]= "Pour décider qui aura le gros, il leur faut le reste de la journée.",
-		[4]= "À une borne kilométrique, ils restent en arrière. Leur secteur finit sans doute là.",
+		[3]= "Pour décider qui aura le gros os, il leur faut le reste de la journée.",
+		[4]= "À une borne kilométrique, les chiens restent en arrière. Leur secteur finit sans doute là.",
 	},
 	choice= {
 		[1]= "Leur faire face tant que tu peux choisir le terrain",
@@ -160,8 +160,8 @@ warm_beacon= {
 	name= "Un coin chaud",
 	episode= {
 		[1]= "Un fût à ailettes est couché près d'une balise, et autour, la terre est sèche et tiède. Un vagabond se prélasse contre lui. « Assieds-toi, dit-il. Deux semaines que je suis là, et il n'a jamais réclamé de bois. »",
-		[2]= "Il se débat, puis il vomit, puis il écoute. Ces engins, tu en faisais l'entretien.",
-		[3]= "Il vient à la fumée. Un feu, après tout, ça donne quelque chose à regarder.",
+		[2]= "Le vagabond se débat, puis il vomit, puis il écoute. Ces engins, tu en faisais l'entretien.",
+		[3]= "Le vagabond vient à la fumée. Un feu, après tout, ça donne quelque chose à regarder.",
 		[4]= "Tu sais ce que c'est ; tu en faisais l'entretien. Mais c'est si bon pour le dos.",
 	},
 	choice= {

@@ -3,7 +3,7 @@ buried_alive= {
 	name= "Jusqu'au cou",
 	episode= {
 		[1]= "Une tête au visage piqué de charbon dépasse d'un tas de déblais. « Mon équipe m'a enterré, dit-elle. Pour avoir caché une pépite. Je ne vais pas mentir, je l'ai cachée. » Un corbeau s'est déjà posé à côté.",
-		[2]= "Il s'avère qu'il a avalé la pépite et ne peut pas la remettre pour l'instant. Il promet de le faire quand il pourra.",
+		[2]= "Il s'avère que l'homme a avalé la pépite et ne peut pas te la donner pour l'instant. Il promet de le faire quand il pourra.",
 		[3]= "« Eux aussi, ils ont commencé comme ça », dit la tête, et elle ferme les yeux.",
 	},
 	choice= {
@@ -44,7 +44,7 @@ salt_well= {
 	episode= {
 		[1]= "Deux familles armées de fusils se font face de part et d'autre d'un puits de steppe. L'une a un seau, l'autre une corde. Elles sont là depuis hier.",
 		[2]= "On convient qu'aucun camp n'a cédé ; chacun a seulement prêté à un inconnu. Tu tires quarante seaux.",
-		[3]= "Tu bois dans un silence complet. Puis ils te confisquent ta corde : c'est la première chose qu'ils font ensemble.",
+		[3]= "Tu bois dans un silence complet. Puis les deux familles te confisquent ta corde : c'est la première chose qu'elles font ensemble.",
 	},
 	choice= {
 		[1]= "Jouer les médiateurs",
@@ -56,9 +56,9 @@ wild_horses= {
 	name= "Le troupeau",
 	episode= {
 		[1]= "Une jument est restée en arrière du troupeau, traînant un rouleau de barbelé. Son poulain tourne en rond. Des loups viennent le long de la crête, sans se presser.",
-		[2]= "Pendant que tu es occupé, elle se libère toute seule. Toi, tu gardes le barbelé.",
-		[3]= "Tu lui dis tout ce que tu te rappelles des moteurs diesel. Elle écoute et ne bouge pas.",
-		[4]= "Tu ôtes le dernier tour, et elle te remercie d'une ruade.",
+		[2]= "Pendant que tu es occupé, la jument se libère toute seule. Toi, tu gardes le barbelé.",
+		[3]= "Tu dis à la jument tout ce que tu te rappelles des moteurs diesel. Elle écoute et ne bouge pas.",
+		[4]= "Tu ôtes le dernier tour, et la jument te remercie d'une ruade.",
 		[5]= "Il y a beaucoup de viande. Le poulain te suit jusqu'à la nuit. Tu as l'odeur de sa mère.",
 	},
 	choice= {
@@ -111,9 +111,9 @@ eleven_minutes= {
 		[1]= "Au milieu de la steppe, un hélicoptère, lavé de frais. « Il y a du carburant pour onze minutes, dit le pilote. J'ai tout calculé. En onze minutes, d'ici, on n'arrive nulle part. »",
 		[2]= "Sur la carte, un cercle grand comme une soucoupe, avec de la steppe dedans. Un doigt plus loin, un village est souligné. « Mon frère, dit-il. Quatorze minutes. »",
 		[3]= "Les filtres sont propres, maintenant l'appareil démarrerait. Ça ne rend pas les choses plus faciles au pilote.",
-		[4]= "Tu vides le carburant dans des bidons. Il regarde l'aiguille descendre, et son visage se détend.",
+		[4]= "Tu vides le carburant dans des bidons. Le pilote regarde l'aiguille descendre, et son visage se détend.",
 		[5]= "Pendant onze minutes, l'appareil rugit sur place. Puis c'est le silence, et tu vois des gens se lever des ravins et des gourbis, à un kilomètre les uns des autres. Chacun se croyait le seul ici.",
-		[6]= "Il te regarde. Il n'y avait jamais pensé : il est pilote. Tu restes avec le seau et le chiffon, à compter. À la onzième minute, le bruit s'arrête, en douceur, comme il se doit.",
+		[6]= "Le pilote te regarde. Marcher, il n'y avait jamais pensé : il est pilote. Tu restes avec le seau et le chiffon, à compter. À la onzième minute, le bruit s'arrête, en douceur, comme il se doit.",
 	},
 	choice= {
 		[1]= "Demander où il doit aller",

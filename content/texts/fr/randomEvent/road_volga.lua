@@ -31,7 +31,7 @@ plough_team= {
 	name= "Le labour",
 	episode= {
 		[1]= "Quatre femmes tirent une charrue. Le tracteur est à côté, au bout du champ, couvert de tapis. « Il est bon, disent-elles. Seulement, il ne démarre pas. »",
-		[2]= "Il éternue et part. Elles marchent à côté, les sangles toujours aux épaules ; elles n'osent pas encore les ôter.",
+		[2]= "Le tracteur éternue et part. Les femmes marchent à côté, les sangles toujours aux épaules ; elles n'osent pas encore les ôter.",
 		[3]= "Le soir, tu sais qu'il ne faut pas parler de son mari à celle du milieu, et qu'à celle de gauche, on peut.",
 	},
 	choice= {
@@ -45,7 +45,7 @@ mine_goose= {
 	name= "Le champ",
 	episode= {
 		[1]= "Un panneau dit « Mines ». Derrière, la réserve d'un vieux kolkhoze, le cadenas encore dessus. Un garçon est assis près du panneau. « Une conserve, et je t'emmène. Mon frère m'a montré le chemin. » Pas de frère en vue.",
-		[2]= "Il te mène en zigzag, saute, et à un endroit te dit de ne pas respirer. Au retour, il s'oublie et marche tout droit.",
+		[2]= "Le garçon te mène en zigzag, saute, et à un endroit te dit de ne pas respirer. Au retour, il s'oublie et marche tout droit.",
 		[3]= "Quatre heures sur le ventre et pas une mine. La peinture du panneau, quand on regarde bien, est fraîche.",
 		[4]= "« À l'autre bout, dit-il. Près de l'autre panneau. »",
 	},
@@ -58,7 +58,7 @@ mine_goose= {
 village_court= {
 	name= "Le procès",
 	episode= {
-		[1]= "Un village juge son infirmier. Il a coupé le bras du forgeron, qui aurait peut-être guéri. Ils sont gênés de juger l'un des leurs, alors ils demandent à un passant. Le forgeron est assis là, vivant.",
+		[1]= "Un village juge son infirmier. Il a coupé le bras du forgeron, qui aurait peut-être guéri. Les gens sont gênés de juger l'un des leurs, alors ils demandent à un passant. Le forgeron est assis là, vivant.",
 		[2]= "« Le sucré », dit le forgeron au bout d'un moment. Il sait ce que ça veut dire. Seulement, il n'a plus rien pour tenir les pinces.",
 		[3]= "L'infirmier s'en va avec sa sacoche. Au deuxième rang, une femme enceinte le regarde plus longtemps que les autres.",
 		[4]= "Trois heures par jour. En partant, tu entends marteler à la forge, et jurer à deux voix.",
@@ -107,7 +107,7 @@ library_cart= {
 	episode= {
 		[1]= "Un vieil homme nourrit son feu de livres, mais il les lit d'abord jusqu'au bout. Il lit lentement, et donc il a froid.",
 		[2]= "Il te choisit un magazine dans la pile des prochains. « Gracié », dit-il.",
-		[3]= "Vous venez à bout d'un court roman et de deux nouvelles. Le dernier, il ne le met pas au feu. Il s'assied dessus.",
+		[3]= "Vous venez à bout d'un court roman et de deux nouvelles. Le dernier livre, il ne le met pas au feu. Il s'assied dessus.",
 	},
 	choice= {
 		[1]= "Lui donner du bois",
@@ -121,7 +121,7 @@ deserter_tank= {
 		[1]= "La tourelle d'un char enfoui tourne pour te suivre. Des couches sèchent sur le canon. « Halte, dit la trappe. Tu as une batterie ? »",
 		[2]= "Dedans, une ampoule s'allume, et une voix d'enfant dit « Oh ». On te paie en munitions, prises au râtelier.",
 		[3]= "« Des bergeronnettes, soupire la trappe. On est hors de combat jusqu'à l'envol. Garde ça pour toi. »",
-		[4]= "Il y a assez de courant pour une face de disque. À l'oreille, ils dansent assis.",
+		[4]= "Il y a assez de courant pour une face de disque. À l'oreille, l'équipage danse assis.",
 	},
 	choice= {
 		[1]= "Céder une batterie",

@@ -17,7 +17,7 @@ fir_by_road= {
 	name= "Le sapin",
 	episode= {
 		[1]= "Un sapin de bord de route est couvert de douilles et de couvercles. Un homme à barbe de coton piétine à côté. « On m'amène ma fille, dit-il. Et elle me reconnaît à mes bottes. Sors-moi de là. »",
-		[2]= "Elle a cinq ans. Elle dit son poème jusqu'au bout et attend. Dans le sac qu'on t'a donné, il n'y a qu'une carotte.",
+		[2]= "La fillette a cinq ans. Elle dit son poème jusqu'au bout et attend. Dans le sac qu'on t'a donné, il n'y a qu'une carotte.",
 		[3]= "« Pourquoi il pleure, le Père Gel ? » « Il dégèle », dit son père.",
 		[4]= "Une carotte, c'est ce qu'elle avait demandé. Tu n'es pas pressé d'ôter la barbe.",
 	},
@@ -48,9 +48,9 @@ ball_lightning= {
 	name= "La boule",
 	episode= {
 		[1]= "Après un coup de tonnerre, une boule lumineuse grosse comme un poing goutte d'un fil. Elle flotte vers toi contre le vent, intéressée par le fer de ton sac.",
-		[2]= "Elle tourne autour de toi comme un client et s'en va. Tes cheveux mettent du temps à retomber.",
+		[2]= "La boule tourne autour de toi comme un client et s'en va. Tes cheveux mettent du temps à retomber.",
 		[3]= "Une détonation. Tu es couché dans une flaque, et une botte se tient debout toute seule.",
-		[4]= "Elle court après la ferraille comme un chiot. Il reste sur le sable un gâteau de verre.",
+		[4]= "La boule court après la ferraille comme un chiot. Il reste sur le sable un gâteau de verre.",
 	},
 	choice= {
 		[1]= "Retenir ton souffle",
@@ -62,8 +62,8 @@ sun_struck= {
 	episode= {
 		[1]= "En pleine chaleur, un homme porte sur son dos une vitre intacte. Il la porte depuis neuf jours, pour sa femme. Il a cessé de transpirer, et ses propos s'égarent.",
 		[2]= "L'ombre, il la laisse à la vitre. Depuis sept ans, ils ont une vessie de bœuf à la fenêtre, et sa femme aime voir qui arrive.",
-		[3]= "Tu l'amènes à bon port. Sa femme vous regarde tous les deux à travers la vitre, avant même qu'elle soit posée, et dit : « Ils arrivent. »",
-		[4]= "Juste au portail, ta cheville tourne. Il ramasse le plus gros morceau. « Ça ira pour le vasistas », dit-il.",
+		[3]= "Tu amènes la vitre à bon port. Sa femme vous regarde tous les deux à travers, avant même qu'elle soit posée, et dit : « Ils arrivent. »",
+		[4]= "Juste au portail, ta cheville tourne. L'homme ramasse le plus gros morceau. « Ça ira pour le vasistas », dit-il.",
 	},
 	choice= {
 		[1]= "Le faire boire et l'asseoir à l'ombre",
@@ -103,7 +103,7 @@ baker_summer= {
 	episode= {
 		[1]= "Un homme arrive en boitant, un bidon sur le dos. La jambe s'est ressoudée de travers. Il porte le levain de village en village, et partout, maintenant, ce levain s'appelle le Mécanicien : dur à tuer, et jamais un mot.",
 		[2]= "Vous faites cuire le pain dans un seau, au bord de la route. L'odeur fait sortir des bois un homme armé d'un fusil, et il fait la queue.",
-		[3]= "« Elle annonce le temps », dit-il, et il te rompt le croûton.",
+		[3]= "« Ma jambe annonce le temps », dit-il, et il te rompt le croûton.",
 	},
 	choice= {
 		[1]= "Faire lever une pâte",

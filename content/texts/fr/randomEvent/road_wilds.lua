@@ -18,7 +18,7 @@ geologist_cairn= {
 	episode= {
 		[1]= "Il y a un cairn au col, avec une boîte de messages. Le dernier dit : « Laissons des réserves sous le rocher, de retour en septembre. » Il est daté de cette année-là.",
 		[2]= "Tout y est, avec une corde de guitare de rechange posée dessus.",
-		[3]= "La cache est vide et soigneusement refermée. Ils sont donc revenus. Ça te fait plus plaisir que n'en aurait fait du lait concentré.",
+		[3]= "La cache est vide et soigneusement refermée. Les géologues sont donc revenus. Ça te fait plus plaisir que n'en aurait fait du lait concentré.",
 		[4]= "Le formulaire demande les membres du groupe, l'itinéraire et le temps. Les membres du groupe, c'est vite fait.",
 	},
 	choice= {
@@ -57,10 +57,10 @@ bear_cub= {
 	name= "L'ourson",
 	episode= {
 		[1]= "Un ourson marche à reculons dans une clairière, un bidon à lait sur la tête. Le bidon résonne. Pas de mère en vue pour l'instant.",
-		[2]= "Pop. Il te regarde avec horreur et détale. Ce qu'il cherchait est encore au fond.",
+		[2]= "Pop. L'ourson te regarde avec horreur et détale. Ce qu'il cherchait est encore au fond.",
 		[3]= "Le bidon vient, et l'ourson braille à pleine voix. La mère te trouve avec le bidon dans les mains.",
 		[4]= "L'ourson est dans un arbre et attend que sa mère se relève.",
-		[5]= "Quatre heures durant, elle te dit d'en bas ce qu'elle pense. Puis elle flanque une claque à son fils et le ramène à la maison.",
+		[5]= "Quatre heures durant, la mère te dit d'en bas ce qu'elle pense. Puis elle flanque une claque à son fils et le ramène à la maison.",
 	},
 	choice= {
 		[1]= "Lui graisser les oreilles",
@@ -88,7 +88,7 @@ boar_tree= {
 	name= "En haut du chêne",
 	episode= {
 		[1]= "« Attention », dit quelqu'un au-dessus de toi. Un chasseur est assis sur une branche depuis hier. Son fusil est sous l'arbre, et un sanglier est couché sur le fusil.",
-		[2]= "Il descend et te prie de dire, si jamais on demande, que c'est lui qui rabattait.",
+		[2]= "Le chasseur descend et te prie de dire, si jamais on demande, que c'est lui qui rabattait.",
 		[3]= "Le sanglier s'éloigne en mâchonnant. Le chasseur le met en joue et abaisse le canon. Il s'y est habitué.",
 		[4]= "Maintenant, c'est toi qui es dans l'arbre. Le chasseur, il faut le reconnaître, revient avec sa femme, qui chasse le sanglier à coups de torchon.",
 	},
@@ -103,7 +103,7 @@ bird_cliff= {
 	name= "La falaise aux oiseaux",
 	episode= {
 		[1]= "La falaise crie de cent mille gosiers. Les œufs sont à même les corniches. La corde de quelqu'un pend du haut, blanchie par le soleil.",
-		[2]= "Tu en prends un sur deux. Après, ta veste tiendra debout toute seule.",
+		[2]= "Tu prends un œuf sur deux. Après, ta veste tiendra debout toute seule.",
 		[3]= "La corde tient exactement jusqu'à mi-hauteur. En bas, heureusement, il y a un siècle de fientes.",
 	},
 	choice= {
@@ -115,10 +115,10 @@ bird_cliff= {
 fox_mitten= {
 	name= "Le renard polaire",
 	episode= {
-		[1]= "Pendant que tu renroules une chaussette russe, un renard polaire file avec ta moufle. Il fait dix pas, la pose et te regarde.",
+		[1]= "Pendant que tu remets une chaussette russe, un renard polaire file avec ta moufle. Il fait dix pas, la pose et te regarde.",
 		[2]= "Le terrier contient onze moufles, toutes gauches, et un ouvre-boîte. C'est une affaire bien établie.",
-		[3]= "Il prend l'os sans marchander. Tu n'es manifestement pas son premier client.",
-		[4]= "Tu admires la vue. Il rapporte la moufle lui-même, après l'avoir marquée.",
+		[3]= "Le renard prend l'os sans marchander. Tu n'es manifestement pas son premier client.",
+		[4]= "Tu admires la vue. Le renard rapporte la moufle lui-même, après l'avoir marquée.",
 	},
 	choice= {
 		[1]= "Le suivre à son terrier",
@@ -130,9 +130,9 @@ elk_wire= {
 	name= "Le télégraphiste",
 	episode= {
 		[1]= "Un élan s'est enroulé un demi-kilomètre de fil télégraphique autour des bois et se trouve attaché à un poteau. Il est là depuis longtemps ; l'écorce est mangée tout autour.",
-		[2]= "Tu lui fais faire le tour du poteau dans l'autre sens, quarante fois. Il s'en va avec un isolateur à un andouiller.",
-		[3]= "Au dernier tour, il décide qu'il se débrouillera. Tu voyages derrière lui sur les mottes jusqu'à ce que l'idée te vienne de lâcher.",
-		[4]= "Il ne recule même pas aussi loin que le fil le permet. Il n'a plus grand-chose sur les os.",
+		[2]= "Tu fais faire à l'élan le tour du poteau dans l'autre sens, quarante fois. Il s'en va avec un isolateur à un andouiller.",
+		[3]= "Au dernier tour, l'élan décide qu'il se débrouillera. Tu voyages derrière lui sur les mottes jusqu'à ce que l'idée te vienne de lâcher.",
+		[4]= "L'élan ne recule même pas aussi loin que le fil le permet. Il n'a plus grand-chose sur les os.",
 	},
 	choice= {
 		[1]= "Le dérouler",

@@ -1,7 +1,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= "« Il faut que les punaises partent. Et vite. » La tenancière du dortoir jette un œil à un pensionnaire en beau pardessus, qui boit du thé près de l'escalier. « En sept ans, elles n'ont gêné personne, et maintenant il faut. Au dépôt de la défense, il y avait des fumigènes. »",
+		[1]= "« Il faut que les punaises partent. Et vite. » La tenancière du dortoir jette un coup d'œil à un pensionnaire en beau pardessus, qui boit du thé près de l'escalier. « En sept ans, elles n'ont gêné personne, et maintenant il faut. Au dépôt de la défense, il y avait des fumigènes. »",
 	},
 	choice= {
 		[1]= "Aller au dépôt",
@@ -22,8 +22,8 @@ faina= {
 	episode= {
 		[1]= "« Plus tard. Il regarde. »",
 		[2]= "Elle t'emmène dans la lingerie et te relève la manche. « Pas une piqûre. Je m'en doutais. Vous autres, elles n'en veulent pas. Et l'autre, là, avec son pardessus, demande chaque matin à tout le monde s'il a bien dormi. On en a déjà pris deux. Ma petite-fille arrive bientôt. Elle a eu la fièvre, et elle dort bien, elle aussi. »",
-		[3]= "Le lendemain matin, il demande si l'on a bien dormi, et quarante personnes répondent : à merveille. Il regarde longtemps son carnet. Il n'a pas tant de farine.",
-		[4]= "Tu en remplis un bocal d'un litre. Le lendemain, il descend tout frais, sans une marque. « Et vous, bien dormi ? » demande Faïna bien fort. Il pose son verre. À midi, il a quitté la ville.",
+		[3]= "Le lendemain matin, l'homme au pardessus demande si l'on a bien dormi, et quarante personnes répondent : à merveille. Il regarde longtemps son carnet. Il n'a pas tant de farine.",
+		[4]= "Les punaises remplissent un bocal d'un litre. Le lendemain, l'homme au pardessus descend tout frais, sans une marque. « Et vous, bien dormi ? » demande Faïna bien fort. Il pose son verre. À midi, il a quitté la ville.",
 		[5]= "« J'ai augmenté le prix, vu qu'il n'y a plus de punaises. Sous la table, c'est ma petite-fille, elle fait ses devoirs. »",
 		[6]= "« Il livrait les siens pour que personne ne le regarde, lui. Il a oublié le pardessus. Je le retaillerai pour la petite. »",
 	},
@@ -55,10 +55,10 @@ chickens_plant= {
 pasha= {
 	episode= {
 		[1]= "« J'ai lavé la petite auge et tout. »",
-		[2]= "« Ne les sors pas, ils prendraient froid. Marche encore un peu. Seulement, quand ils pépieront, ne les regarde pas dans les yeux. »",
-		[3]= "Tu les poses par terre et recules. Ils te courent après. Tu sors, et ils se jettent contre la porte. « Tu as regardé, dit tante Pacha. Ça y est, te voilà maman. Maintenant, sans toi ils ne mangeront pas. »",
-		[4]= "Tu tapes du doigt dans le millet jusqu'à ce qu'ils comprennent. Tu pars la nuit, en chaussettes. « Ils oublieront, chuchote tante Pacha. Une semaine, et ils oublieront. » « Et en sept ans ? » demandes-tu. Elle dit que les poules ne vivent pas si longtemps.",
-		[5]= "Ils grimpent dessus tous les sept et se taisent. « Il ne leur en faut pas beaucoup, dit tante Pacha. L'odeur, et quelqu'un pour leur dire que tu reviens. »",
+		[2]= "« Ne sors pas les œufs, ils prendraient froid. Marche encore un peu. Seulement, quand ils pépieront, ne les regarde pas dans les yeux. »",
+		[3]= "Tu poses les poussins par terre et recules. Ils te courent après. Tu sors, et ils se jettent contre la porte. « Tu as regardé, dit tante Pacha. Ça y est, te voilà maman. Maintenant, sans toi ils ne mangeront pas. »",
+		[4]= "Tu tapes du doigt dans le millet jusqu'à ce que les poussins comprennent. Tu pars la nuit, en chaussettes. « Ils oublieront, chuchote tante Pacha. Une semaine, et ils oublieront. » « Et en sept ans ? » demandes-tu. Elle dit que les poules ne vivent pas si longtemps.",
+		[5]= "Les sept poussins grimpent sur la chaussette et se taisent. « Il ne leur en faut pas beaucoup, dit tante Pacha. L'odeur, et quelqu'un pour leur dire que tu reviens. »",
 		[6]= "Sept adolescents tout en pattes traversent la cour en trombe, sans un bruit. « Regarde-moi ça, dit tante Pacha. Ils se souviennent. »",
 	},
 	choice= {
