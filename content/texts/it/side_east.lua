@@ -9,7 +9,7 @@ quests= {
 	chickens= {
 		name= "La chioccia",
 		"A zia Paša è morta l'ultima gallina. Quelle dell'azienda avicola si sono inselvatichite e sono cresciute, ma le uova dovranno pur farle.",
-		"Porta le uova sotto la camicia e non correre. Manca circa un giorno.",
+		"Porta le uova sotto la camicia e non correre. Manca circa un giorno alla schiusa.",
 		"La camicia ti pigola. La prima cosa che hanno visto sei tu. Vai da zia Paša a Kurgan.",
 		"A Kurgan ci sono sette pulcini. Credono che la mamma sia via per lavoro.",
 	},
@@ -55,7 +55,7 @@ quests= {
 npc= {
 	faina= {name= "Faina", textList= {
 		"«Posti non ce n'è. Be', uno».",
-		"«Gli stivali tienili addosso. Così restano tuoi».",
+		"«Gli stivali tienili ai piedi. Così restano tuoi».",
 		"«Ci si gira ogni ora, tutti insieme».",
 		"«Le lenzuola sono pulite. Non le ho mai date a nessuno».",
 		"«Chi russa paga doppio».",

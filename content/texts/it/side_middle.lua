@@ -34,7 +34,7 @@ quests= {
 	},
 	defence= {
 		name= "La linea",
-		"Quaranta fucili marciano su Iževsk. Ordine del consiglio: non far passare nessuno sul ponte. Chissà perché il comandante manda te solo.",
+		"Quaranta fucili marciano su Iževsk. Ordine del consiglio: non far passare nessuno sul ponte. Chissà perché il comandante ti ci manda da solo.",
 		"Riferisci al comandante Rustam che fine ha fatto la linea.",
 		"Sulla carta il nemico è stato disperso. Lavora in mensa e va a scuola.",
 	},
@@ -54,7 +54,7 @@ quests= {
 		name= "Saldatura mancina",
 		"La pompa di Magnitogorsk manda cento metri cubi, e ne arrivano novanta. Galija ti chiede di percorrere la condotta.",
 		"Di' a Galija cosa hai trovato lungo la condotta.",
-		"Dieci metri cubi andavano agli espulsi. Il rubinetto l'aveva saldato un mancino.",
+		"Dieci metri cubi andavano agli espulsi. La derivazione l'aveva saldata un mancino.",
 	},
 	veterinar= {
 		name= "Peso vivo",

@@ -70,7 +70,7 @@ npc= {
 	aino= {name= "Aino la levatrice", textList= {
 		"«Ti sei lavato le mani? Allora parla da lì».",
 		"«Non sei il mio caso. Fai in fretta».",
-		"«Mezzo villaggio la prima pacca l'ha presa da me».",
+		"«Mezzo villaggio la prima sculacciata l'ha presa da me».",
 		"«Dormo vestita. Scelgono sempre la notte».",
 		"«Se stai lì senza far niente, porta l'acqua».",
 	}},
@@ -91,7 +91,7 @@ npc= {
 	matvey= {name= "Matvej il magazziniere", textList= {
 		"«Chiudi la porta. Non è per te, è per loro».",
 		"«Senti? Dietro il muro. Sono loro che contano».",
-		"«È tutto pesato. Anche quello che è mangiato».",
+		"«È tutto pesato. Anche quello che è stato mangiato».",
 		"«Niente buono, niente merce».",
 		"«Zuppa non ne mangio. Non chiedere».",
 	}},

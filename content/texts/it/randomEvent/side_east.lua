@@ -1,7 +1,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= "«Le cimici devono sparire. E presto». La padrona del dormitorio dà un'occhiata a un ospite in bel cappotto, che beve il tè accanto alle scale. «Per sette anni non hanno dato fastidio, e adesso devono andarsene. Nel magazzino della difesa c'erano dei candelotti».",
+		[1]= "«Le cimici devono sparire. E presto». La padrona del dormitorio dà un'occhiata a un ospite in bel cappotto, che beve il tè accanto alle scale. «Per sette anni non hanno dato fastidio, e adesso devono andarsene. Nel magazzino della difesa civile c'erano dei fumogeni».",
 	},
 	choice= {
 		[1]= "Vai al magazzino",
@@ -15,15 +15,15 @@ klops_store= {
 	},
 	choice= {
 		[1]= "Fai saltare il lucchetto",
-		[2]= "Striscia nel condotto dell'aria",
+		[2]= "Entra dal condotto dell'aria",
 	},
 },
 faina= {
 	episode= {
 		[1]= "«Dopo. Ci guarda».",
-		[2]= "Ti porta in guardaroba e ti tira su la manica. «Nemmeno un morso. Lo immaginavo. Quelli come te non li mangiano. E quello col cappotto ogni mattina chiede a tutti come hanno dormito. Due li hanno già portati via. Sta per arrivare mia nipote. Ha avuto la febbre, e dorme bene anche lei».",
-		[3]= "La mattina dopo chiede come hanno dormito, e quaranta persone rispondono: benissimo. Guarda a lungo il taccuino. Non ha tanta farina.",
-		[4]= "Ne viene un barattolo da un litro. La mattina dopo scende fresco, senza un segno. «E lei come ha dormito?» chiede forte Faina. Lui posa il bicchiere. A mezzogiorno è fuori città.",
+		[2]= "Ti porta in guardaroba e ti tira su la manica. «Nemmeno un morso. Lo immaginavo. Quelli come te non li toccano. E quello col cappotto ogni mattina chiede a tutti come hanno dormito. Due li hanno già portati via. Sta per arrivare mia nipote. Ha avuto la febbre, e dorme bene anche lei».",
+		[3]= "La mattina dopo quello col cappotto chiede come hanno dormito, e quaranta persone rispondono: benissimo. Guarda a lungo il taccuino. Non ha tanta farina.",
+		[4]= "Ne riempi un barattolo da un litro. La mattina dopo quello col cappotto scende fresco, senza un segno. «E lei come ha dormito?» chiede forte Faina. Lui posa il bicchiere. A mezzogiorno è fuori città.",
 		[5]= "«Ho alzato il prezzo, senza cimici. Quella sotto il tavolo che fa i compiti è mia nipote».",
 		[6]= "«Consegnava i suoi, perché nessuno guardasse lui. Il cappotto l'ha lasciato. Lo accorcio per la bambina».",
 	},
@@ -34,7 +34,7 @@ faina= {
 },
 chickens_start= {
 	episode= {
-		[1]= "«All'azienda ormai sono come vitelli, e che caratterino. Ma per me è questione di educazione. Portami delle uova covate. Tienile sotto la camicia. E bada che non ti si schiudano addosso».",
+		[1]= "«All'azienda le galline ormai sono come vitelli, e che caratterino. Ma per me è questione di educazione. Portami delle uova covate. Tienile sotto la camicia. E bada che non ti si schiudano addosso».",
 	},
 	choice= {
 		[1]= "Vai all'azienda avicola",
@@ -44,7 +44,7 @@ chickens_plant= {
 	name= "L'azienda avicola",
 	episode= {
 		[1]= "Il nido è nel cassone di un ribaltabile. Accanto passeggia un gallo, che ti guarda con un occhio e poi con l'altro. Allo sperone ha infilata la manica di qualcuno.",
-		[2]= "Sette, e calde. Ti abbottoni e cammini come con un catino pieno. Da uno qualcuno bussa piano.",
+		[2]= "Sette, e calde. Ti abbottoni e cammini come con un catino pieno. Da dentro un uovo qualcuno bussa piano.",
 	},
 	choice= {
 		[1]= "Vai dritto al nido",
@@ -57,7 +57,7 @@ pasha= {
 		[1]= "«Ho lavato perfino la mangiatoia piccola».",
 		[2]= "«Non tirarle fuori, prendono freddo. Cammina ancora un po'. Solo, quando pigolano, non guardarli negli occhi».",
 		[3]= "Li posi per terra e ti scosti. Ti corrono dietro. Esci, e si buttano contro la porta. «Li hai guardati», dice zia Paša. «È fatta, mamma. Adesso senza di te non mangiano».",
-		[4]= "Batti il dito nel miglio finché capiscono. Te ne vai di notte, in calzini. «Dimenticheranno», sussurra zia Paša. «Una settimana e dimenticano». Chiedi: e se sono sette anni. Dice che le galline non vivono tanto.",
+		[4]= "Batti il dito nel miglio finché capiscono. Te ne vai di notte, in calzini. «Dimenticheranno», sussurra zia Paša. «Una settimana e dimenticano». Chiedi: e in sette anni? Dice che le galline non vivono così a lungo.",
 		[5]= "Ci si infilano tutti e sette e tacciono. «A loro basta poco», dice zia Paša. «L'odore, e qualcuno che dica che torni».",
 		[6]= "Sette adolescenti tutti gambe attraversano il cortile di corsa, in silenzio. «Ma guarda», dice zia Paša. «Si ricordano».",
 	},
@@ -78,7 +78,7 @@ gas_generator_camp= {
 	name= "Il lager",
 	episode= {
 		[1]= "Le baracche sono affondate nel muschio fino alle finestre. Il camion è accanto al posto di guardia, con due fusti rivettati dietro la cabina. Un lavoro che fa venir voglia di togliersi il berretto.",
-		[2]= "Dentro il coperchio è punzonato: «Fatto da J. Kalniņš, detenuto. A Stjopka la guardia: prima la valvola INFERIORE, scemo, o ti asfissi. Grazie del pane».",
+		[2]= "All'interno del coperchio è punzonato: «Fatto da J. Kalniņš, detenuto. A Stjopka la guardia: prima la valvola INFERIORE, scemo, o ti asfissi. Grazie del pane».",
 	},
 	choice= {
 		[1]= "Svita i bulloni",
@@ -88,7 +88,7 @@ gas_generator_camp= {
 stepan= {
 	episode= {
 		[1]= "«Dal posto di guardia a sinistra. Conosco ogni zolla, da lassù si vedeva bene. Dalla cuccetta in alto, cioè».",
-		[2]= [[Il coperchio lo apre da solo, in garage. Della scritta non sapeva niente, è chiaro: a riempire erano sempre i detenuti. «Avevo diciannove anni. Una volta dissi “quando ero al lager”, e capirono male. E mi versarono da bere».]],
+		[2]= [[Il coperchio lo apre da solo, in garage. Della scritta non sapeva niente, è chiaro: a caricarlo erano sempre i detenuti. «Avevo diciannove anni. Una volta dissi “quando ero al lager”, e capirono male. E mi versarono da bere».]],
 		[3]= "«Marzo cinquantatré, polmonite. Un mese troppo presto». Il dito passa sulle ultime tre parole. «Gli diedi del pane una volta. Una. Domani viene gente a vedere. La lima è là».",
 		[4]= "«L'ha fatto uno che conoscevo», dice la mattina dopo. «Io gli stavo solo accanto». È la verità esatta. Il motore prende al secondo colpo.",
 		[5]= "La mattina dopo la legge ad alta voce, tutta. «Stjopka sono io». Nessuno dice niente. Apre la valvola inferiore, e il motore prende.",
@@ -98,13 +98,13 @@ stepan= {
 	choice= {
 		[1]= "Chiedi che ne è stato di Kalniņš",
 		[2]= "Lima via tutto tranne il nome",
-		[3]= "Rimetti giù la lima",
+		[3]= "Rimetti a posto la lima",
 	},
 },
 karantin_start= {
 	episode= {
 		[1]= "«Porti le razioni alla quarantena. Tre arrivi, casi sospetti. Si metta la tuta, le lasci alla porta, niente discorsi». Le razioni non sono regolamentari: in cima ci sono dei bliny, avvolti in uno strofinaccio.",
-		[2]= "«E guardi se l'uomo tossisce. È debole di petto. A vederlo».",
+		[2]= "«E guardi se l'uomo tossisce. È debole di petto. A vederlo, almeno».",
 	},
 	choice= {
 		[1]= "Prendi le razioni",
@@ -113,7 +113,7 @@ karantin_start= {
 karantin_bus= {
 	name= "La quarantena",
 	episode= {
-		[1]= "La quarantena è di quaranta giorni. Sul fianco dell'autobus le tacche sono centosessantadue. Dietro il filo hanno scavato un'aiuola, una giovane lava i panni e un bambino di tre anni spinge una latta.",
+		[1]= "La quarantena è di quaranta giorni. Sul fianco dell'autobus le tacche sono centosessantadue. Dietro il filo hanno scavato un'aiuola, una giovane lava i panni e un bambino di tre anni spinge in giro un barattolo.",
 		[2]= "L'uomo apre lo strofinaccio. «Con la cipolla. Se lo ricorda». Non mangia. «Mi avevano detto che Omsk non c'era più. Quattro anni li ho passati da solo, davvero. E all'accettazione c'era lei, con la mascherina. Ha guardato noi tre e ha detto: quarantena».",
 		[3]= "«Il filo è solo appeso a un chiodo, potevamo andarcene da un pezzo. Dille che aspetto quanto le serve. Solo che al piccolo servirebbero degli stivali di feltro, prima del freddo».",
 	},
@@ -159,7 +159,7 @@ photo_album_flat= {
 semyon= {
 	episode= {
 		[1]= "«Oggi la finestra la vedo ancora. Non corra, ma vada».",
-		[2]= "Si gira dalla parte sbagliata. «È da ieri. Non fa niente. Me lo racconterà lei». Accarezza il velluto e apre la prima pagina. «Allora, chi c'è qui?»",
+		[2]= "Si gira dalla parte sbagliata. «Sono spenti da ieri. Non fa niente. Me lo racconterà lei». Accarezza il velluto e apre la prima pagina. «Allora, chi c'è qui?»",
 		[3]= "Una donna su un portico azzurro, con gli occhi socchiusi. Una bambina in una tinozza. La stessa su uno slittino, senza un dente davanti. Le ascolta tutte e quaranta. «Io avevo dei maschi», dice. «Ma non si fermi. Come si chiama?»",
 		[4]= "Tace, poi cerca gli angolini con le dita. «Questa è Gagra. Roza è arrabbiata perché ci metto tanto a mettere a fuoco. Questo è Miša con la tromba». Alla decima pagina ti scopri a chinarti per vedere.",
 		[5]= "I vicini gli siedono intorno. Ormai l'album se lo prestano a turno, una sera ciascuno, e ognuno mostra i suoi.",
@@ -181,7 +181,7 @@ bear_post= {
 	name= "Palo quaranta",
 	episode= {
 		[1]= "Esce subito, grigio e magro. Si alza, tende le zampe e, pestando sul posto, gira in tondo su una bicicletta che non c'è. Poi s'inchina. Gli hanno limato i denti.",
-		[2]= "Si siede e aspetta lo zucchero. Nel fango dietro di lui c'è un'altra traccia, larga il doppio, e fresca. Quell'altro ha capito da un pezzo che a questo palo i carri si fermano.",
+		[2]= "Si siede e aspetta lo zucchero. Nel fango dietro di lui c'è un'altra traccia, larga il doppio, e fresca. Quest'altro orso ha capito da un pezzo che a questo palo i carri si fermano.",
 		[3]= "Quando è finita il vecchio striscia fuori da sotto il ponte e s'inchina di nuovo, per sicurezza. Ti segue fino al cancello.",
 		[4]= "Cammina finché applaudi. A sera ti bruciano le mani. Ormai i carri non hanno motivo di fermarsi al palo, e l'altro non ha niente da aspettare.",
 		[5]= "Prende il fucile per un oggetto di scena e, come gli hanno insegnato, cade un attimo prima dello sparo. Ti tocca sparare di nuovo.",
@@ -236,9 +236,9 @@ hes_dam= {
 hes_village= {
 	name= "Padun Nuova",
 	episode= {
-		[1]= "«Lo sappiamo. Anche allora disse che era necessario». Il vecchio appuntisce un palo. «Le case le spostammo, ma le tombe non ce le lasciarono spostare, non c'era tempo. Mia madre sta sott'acqua da trent'anni. Non ci muoviamo più. Che ci sommerga, saremo più vicini».",
+		[1]= "«Lo sappiamo. Anche allora lei disse che era necessario». Il vecchio appuntisce un palo. «Le case le spostammo, ma le tombe non ce le lasciarono spostare, non c'era tempo. Mia madre sta sott'acqua da trent'anni. Non ci muoviamo più. Che ci sommerga, saremo più vicini».",
 		[2]= "«Sull'altura. Nei giorni calmi il campanile lo tocchi col remo». Su una scheggia calcoli di quanto calerà l'acqua, e gliela mostri. Guarda a lungo. Poi grida per la via che attacchino i cavalli.",
-		[3]= "I tronchi hanno ancora i numeri dell'altra volta. Alla terza fila non resiste più: «Il quattordici non lì, va sotto la finestra». A notte ci lavorano tutti.",
+		[3]= "I tronchi hanno ancora i numeri dell'altra volta. Alla terza fila il vecchio non resiste più: «Il quattordici non lì, va sotto la finestra». A notte ci lavorano tutti.",
 	},
 	choice= {
 		[1]= "Chiedi quanto in alto era il cimitero",
@@ -259,7 +259,7 @@ hes_gates= {
 },
 radio_start= {
 	episode= {
-		[1]= "A un palo è inchiodato un pezzo di compensato: «A chi viene da ovest: si hanno notizie della stazione meteo 22003? Ha smesso di trasmettere. Centro radio, seguire i fili». Rileggi il numero. Per sette anni ci hai cominciato ogni mattina.",
+		[1]= "A un palo è inchiodato un pezzo di compensato: «A chi viene da ovest: si hanno notizie della stazione meteo 22003? Ha smesso di trasmettere. Centro radio, seguire i fili». Rileggi il numero. Per sette anni hai cominciato con quello ogni mattina.",
 	},
 	choice= {
 		[1]= "Segui i fili",
@@ -268,7 +268,7 @@ radio_start= {
 radio_hut= {
 	name= "Il centro radio",
 	episode= {
-		[1]= "I registri arrivano al soffitto. «Il ricevitore è buono, ma il trasmettitore è bruciato il primo giorno. Ascolto cinque stazioni. In sette anni non ho risposto a nessuna, e loro continuano. Quattro, anzi. La zero tre ha smesso, sul mare di Barents. Uno così ordinato».",
+		[1]= "I registri arrivano al soffitto. «Il ricevitore è buono, ma il trasmettitore è bruciato il primo giorno. Ascolto cinque stazioni. In sette anni non ho risposto a nessuna, e loro continuano. Anzi, quattro. La zero tre ha smesso, sul mare di Barents. Uno così ordinato».",
 		[2]= "«Una valvola. Il radiofaro del campo d'aviazione ne ha una uguale, ma c'è un nido». Sta già rimettendo le cuffie. «Alla fine dava sempre due lettere in più, N e K. Ho guardato in tutti i codici».",
 	},
 	choice= {

@@ -11,7 +11,7 @@ german_dugout= {
 	name= "La capanna interrata",
 	episode= {
 		[1]= "Alla capanna porta un vialetto cosparso di sabbia. All'ingresso siede un uomo con la valigia pronta e guarda l'orologio.",
-		[2]= "«Sono di Lipsia, ero venuto per regolare le seminatrici. Il primo inverno mi volevano impiccare per i missili. Kuz'mič disse: un prigioniero no. Così sono prigioniero, e d'estate evado, perché camminare gli fa bene». Guarda dietro di te. «Perché non lui?»",
+		[2]= "«Sono di Lipsia, ero venuto per regolare le seminatrici. Il primo inverno mi volevano impiccare per i missili. Kuz'mič disse: un prigioniero no. Così sono prigioniero, e d'estate evado, perché camminare gli fa bene». Guarda dietro di te. «Perché non è venuto lui?»",
 		[3]= "Dieter si toglie gli occhiali e li pulisce. Poi da sotto il tavolaccio tira fuori una sedia su ruote di seminatrice. «La facevo per l'anno prossimo. Andiamo in fretta».",
 	},
 	choice= {
@@ -57,7 +57,7 @@ taras= {
 	episode= {
 		[1]= "«Non c'è fretta», dice. «Quando ci vai?»",
 		[2]= "Avvicina la sonda al fungo. Silenzio. La posa proprio sul cappello. «Pulito», dice, e si siede per terra. Fuori c'è la fila coi bidoni del latte.",
-		[3]= "Un filino. Il contatore si strozza nei suoi scatti. A notte Taras ha scartato un terzo delle scorte e due pozzi su cinque. La figlia la misura per ultima, tre volte. Scatta piano, come per tutti.",
+		[3]= "Era un filo staccato. Il contatore si strozza nei suoi scatti. A notte Taras ha scartato un terzo delle scorte e due pozzi su cinque. La figlia la misura per ultima, tre volte. Scatta piano, come per tutti.",
 		[4]= "La fila tace. «Be', per due anni abbiamo mangiato da cristiani», dice una vecchia. Qualcuno ricorda che a scuola c'era un contatore uguale, e vanno a prenderlo. Taras lo tirano su da terra.",
 		[5]= "Il fungo abita in una pentola di piombo. Ogni mattina Taras solleva il coperchio e ascolta il crepitio come altri gli uccelli.",
 	},
@@ -78,8 +78,8 @@ soil_museum= {
 	name= "Il museo dei suoli",
 	episode= {
 		[1]= "Il cubo è intero. Il vetro sopra è scostato, e il guardiano ci svuota una teiera. «Non si toccano gli oggetti esposti. Lo nutro dal 1960. Ce li ho messi io, dal vaso del ficus, per la pesca».",
-		[2]= "Rivolta una zolla. Qualcosa di rosa e bagnato si ritira nel buco. Ti rendi conto che in tutti questi campi non ne hai visto uno. «Perché», dice il guardiano, «fuori sono finiti?»",
-		[3]= "Ne conta trenta, come il resto. Poi ne cambia due: quelli sono i preferiti.",
+		[2]= "Il guardiano rivolta una zolla. Qualcosa di rosa e bagnato si ritira nel buco. Ti rendi conto che in tutti questi campi non ne hai visto uno. «Perché», dice il guardiano, «fuori sono finiti?»",
+		[3]= "Ne conta trenta, come si conta il resto. Poi ne cambia due: quelli sono i preferiti.",
 		[4]= "Scava in tre punti e annusa la vanga. Torna indietro in silenzio. «E io ci pescavo i persici», dice, e trova un barattolo più grande.",
 	},
 	choice= {
@@ -135,8 +135,8 @@ science_safe= {
 	name= "La sezione calcolo",
 	episode= {
 		[1]= "Nella sezione ci sono due scrivanie accostate e un solo attaccapanni. La cassaforte è sigillata con la plastilina.",
-		[2]= "Pagina quarantuno. Il meno è stato corretto in più, finemente, con lo stesso inchiostro. C'è un biglietto fermato con una graffetta: «Ljova caro, sei stanco. Ho corretto io, non ha visto nessuno. La zuppa è sul davanzale. T.»",
-		[3]= "Con una lametta, lungo la fibra, come si toglie una bava. Viene un bel meno. Il biglietto lo bruci.",
+		[2]= "Pagina quarantuno. Il meno è stato corretto in più, con mano leggera e lo stesso inchiostro. C'è un biglietto fermato con una graffetta: «Ljova caro, sei stanco. Ho corretto io, non ha visto nessuno. La zuppa è sul davanzale. T.»",
+		[3]= "Con una lametta, lungo la fibra, come si toglie una sbavatura. Ne esce un bel meno. Il biglietto lo bruci.",
 		[4]= "Il quaderno pesa due etti. Cambi mano più volte.",
 	},
 	choice= {
@@ -152,7 +152,7 @@ lev= {
 		[2]= "Si pulisce le mani sulla giacca, poi un'altra volta.",
 		[3]= "«È passato». Accarezza la pagina. «Centoquaranta città. In piedi da qualche parte, e non lo sanno». Poi si acciglia. «Ma come ha fatto Tanja a non vederlo? A lei non sfuggiva niente. Allora aveva capito». E piange.",
 		[4]= "Legge a lungo, anche se sono tre righe. «Non gliel'avevo detto, capisce. Per proteggerla». Il quaderno lo mette nella stufa e il biglietto nel taschino. «Era zuppa di piselli. Me lo ricordo, quel giorno».",
-		[5]= "A ogni nuovo arrivato chiede se si sa qualcosa da oltreoceano. Si dovrebbe sapere.",
+		[5]= "A ogni nuovo arrivato chiede se si sa qualcosa da oltreoceano. Qualcosa si dovrebbe pur sapere.",
 		[6]= "«Ho preso due allievi. Insegno loro a controllarsi a vicenda. E a chiedere, prima di correggere».",
 	},
 	choice= {
@@ -163,7 +163,7 @@ lev= {
 defence_start= {
 	episode= {
 		[1]= "«Quaranta fucili, vengono da est. Il consiglio ha deliberato: sul ponte non passa nessuno, fuoco senza preavviso». Fuori dalla finestra si annoia un plotone. «Vai tu. Da solo. Ecco un fumogeno».",
-		[2]= "«Io ho un buon binocolo», ti dice dietro. «Il consiglio no».",
+		[2]= "«Io ho un buon binocolo», dice mentre esci. «Il consiglio no».",
 	},
 	choice= {
 		[1]= "Prendi servizio",
@@ -244,7 +244,7 @@ romantic_halt= {
 	episode= {
 		[1]= "Ljuba stende un paio di pantaloni da uomo. «Io e Tolja stiamo insieme da primavera, è qui un giorno sì e uno no. Che lettere? Ah, quelle le ha il vecchio Keša. Gliele ho passate subito, mi fanno venire il mal di testa».",
 		[2]= "Le lettere sono in ordine di data. «Ho smesso di rispondere. Non è onesto: un giovane di tale mente, di tale cuore, che scrive a uno sciocco di settant'anni. E quando lo incontro mi fa: ehilà, nonno. Che autocontrollo».",
-		[3]= "Sposta lo scambio, anche se non c'è treno, e lo rimette com'era. Scrive fino a sera. Ne viene una riga, e per la prima volta è firmata «Innokentij».",
+		[3]= "Sposta lo scambio, anche se non c'è treno, e lo rimette com'era. Scrive fino a sera. Ne viene fuori una riga sola, e per la prima volta è firmata «Innokentij».",
 		[4]= "«Non vede l'ora», ripete, e da sotto il materasso tira fuori tre settimane di fogli mai spediti.",
 	},
 	choice= {
@@ -259,7 +259,7 @@ ada= {
 		[2]= "Vede la busta e continua a temperare la matita finché non ne resta più.",
 		[3]= "«Non sono Ljuba; mi perdoni». Ci mette cinque minuti a leggerlo. «Inaudito. Due anni. È almeno alto?» E senza aspettare risposta: «Chi potrebbe prestarmi delle scarpe, qui?»",
 		[4]= "Legge in piedi. «È viva. Aveva il raffreddore». Si affaccia Tolja, per invitarla alle nozze. «Non ora, Anatolij», dice. «Sta interrompendo».",
-		[5]= "«Ci siamo visti. Due ore in silenzio, terribile. D'accordo che scriverà».",
+		[5]= "«Ci siamo visti. Due ore in silenzio, terribile. Siamo d'accordo che scriverà».",
 		[6]= "«Si sono sposati e dividono una stanza. Eppure, s'immagini, la corrispondenza continua». Intinge la penna.",
 	},
 	choice= {
@@ -278,12 +278,12 @@ pump_start= {
 pump_main= {
 	name= "La condotta",
 	episode= {
-		[1]= "In un avvallamento al tubo è saldata una derivazione. Il cordone è regolare, squama su squama, e va da destra a sinistra. Un tubo di gomma corre verso delle capanne interrate; c'è un orto, e qualcuno che tossisce. Non esce nessuno.",
+		[1]= "In un avvallamento al tubo è saldata una derivazione. Il cordone di saldatura è regolare, squama su squama, e va da destra a sinistra. Un tubo di gomma corre verso delle capanne interrate; c'è un orto, e qualcuno che tossisce. Non esce nessuno.",
 		[2]= "La gomma si affloscia. Accanto alle capanne una donna guarda dentro l'annaffiatoio. Il pezzo col cordone lo metti nel sacco, per il rapporto.",
-		[3]= "Trentuno forellini, giusto dieci metri cubi. All'ultima giunzione qualcuno ti ha lasciato un cetriolo, e un provino con lo stesso cordone.",
+		[3]= "Trentuno forellini, giusto dieci metri cubi. All'ultima giunzione qualcuno ti ha lasciato un cetriolo, e un pezzo di prova con lo stesso cordone.",
 	},
 	choice= {
-		[1]= "Taglia la derivazione e tappa",
+		[1]= "Taglia la derivazione e tappa il foro",
 		[2]= "Lasciala, e chiudi ogni perdita della linea",
 	},
 },

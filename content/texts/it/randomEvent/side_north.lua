@@ -12,7 +12,7 @@ pakla_house= {
 	name= "La casa di Efim",
 	episode= {
 		[1]= "Tre pareti sono già spennate, e attraverso si vede il bosco. Legna per l'inverno non ce n'è. Sulla panca ci sono una camicia pulita e due monete.",
-		[2]= "Viene via a ciocche lunghe. Chi ce l'ha ficcata contava su cent'anni.",
+		[2]= "Viene via a ciocche lunghe. Chi ce l'ha ficcata voleva che durasse cent'anni.",
 		[3]= "A sera la casa ha smesso di fischiare. Accendi la stufa per provare, e la lasci accesa.",
 	},
 	choice= {
@@ -56,7 +56,7 @@ toys_hut= {
 		[1]= "La lepre siede a tavola con un orecchio fasciato. Una bimba di quattro anni la imbocca. «Prendila prima che vada a letto», dice il cacciatore al pavimento. «Dopo è più difficile».",
 		[2]= "Viene fuori piuttosto un cane. La bimba lo visita, lo trova molto malato e dimette la lepre.",
 		[3]= "Non piange. Ti spiega che l'orecchio va fasciato mattina e sera.",
-		[4]= "Scrivere non sa, così ricalca la mano col carbone. Poi, dopo averci pensato, la zampa della lepre.",
+		[4]= "Scrivere non sa, così traccia col carbone il contorno della mano. Poi, dopo averci pensato, quello della zampa della lepre.",
 	},
 	choice= {
 		[1]= "Cucile un altro pupazzo",
@@ -81,7 +81,7 @@ signal_start= {
 		[1]= "Sopra il bosco lampeggia una luce. Il Morse lo ricordi: «Come stai. Come stai». Una pausa, giusta per una risposta, e si ricomincia.",
 	},
 	choice= {
-		[1]= "Prendi la direzione",
+		[1]= "Rileva la direzione",
 	},
 },
 signal_tower= {
@@ -97,7 +97,7 @@ signal_tower= {
 signal_other= {
 	name= "L'altra torre",
 	episode= {
-		[1]= "Giace sotto il telone da molto, dal primo inverno. Per terra uno specchio da lavabo e un cordino consumato. L'ultima riga del registro: «Puntato sulla sua torre. Con un po' di fortuna non se ne accorge».",
+		[1]= "L'uomo giace sotto il telone da molto, dal primo inverno. Per terra uno specchio da lavabo e un cordino consumato. L'ultima riga del registro: «Puntato sulla sua torre. Con un po' di fortuna non se ne accorge».",
 		[2]= "Lo appendi col fil di ferro, perché duri. Al crepuscolo dall'altra parte chiedono: «Come stai». Lo specchio chiede lo stesso.",
 		[3]= "È pesante, in una cornice di legno. Sul retro, a matita, «Ul'jana», e sotto, per esercizio, lo stesso in punti e linee.",
 	},
@@ -143,7 +143,7 @@ aino= {
 		[1]= "«Non tornare senza stoffa. Lei non aspetta, e quello dentro nemmeno».",
 		[2]= "Sei in ritardo. Aino strappa il cotone rosso e ti mette in braccio qualcosa di caldo. «Tieni qui». Il padre siede dietro la rimessa e non viene. Ha paura di contare le dita.",
 		[3]= "Angolo, lato sinistro, rimbocca, lato destro. Le mani fanno da sole. «Quanti anni ha la tua?» chiede Aino. Dici cinque, poi ti correggi.",
-		[4]= "Conta, si perde, riconta. Fa venti. Conta le sue, per sicurezza, e solo allora la prende in braccio.",
+		[4]= "Il padre conta, si perde, riconta. Fa venti. Conta le sue, per sicurezza, e solo allora la prende in braccio.",
 		[5]= "Sul filo asciuga un pezzo che dice EVVIVA. «Lo penso anch'io», dice Aino.",
 	},
 	choice= {
@@ -153,7 +153,7 @@ aino= {
 },
 schoolbook_start= {
 	episode= {
-		[1]= "«Ho undici alunni e nessun libro. I problemi li invento io, e vengono tutti col pane. Mi porti quelli veri. Secondo piano, l'armadio accanto alla finestra».",
+		[1]= "«Ho undici alunni e nessun libro. I problemi li invento io, e finiscono tutti a parlare di pane. Mi porti quelli veri. Secondo piano, l'armadio accanto alla finestra».",
 	},
 	choice= {
 		[1]= "Vai alla scuola",
@@ -177,7 +177,7 @@ vera= {
 	episode= {
 		[1]= "«Secondo piano. Non si corre in corridoio, cedono le travi».",
 		[2]= "«Sinicyn. L'ho bocciato io». Risolve l'812, poi di nuovo. Si toglie gli occhiali. «Nella soluzione c'è un refuso. Dov'è? Devo dirglielo».",
-		[3]= "Annuisce e prende una matita rossa. Corregge tutta la notte, tutti e millecento. Gli dà otto: per la grafia.",
+		[3]= "Annuisce e prende una matita rossa. Corregge tutta la notte, tutti e millecento. Gli dà nove: un voto in meno per la grafia.",
 		[4]= "«Non ha saputo aspettare, si capisce». Scrive un biglietto e lo piega in quattro. «Se lo incontra. Ai genitori non serve farlo vedere».",
 		[5]= "«Siamo arrivati alle vasche. I bambini chiedono perché qualcuno lasciava uscire l'acqua».",
 	},
@@ -211,7 +211,7 @@ gleb= {
 },
 cats_start= {
 	episode= {
-		[1]= "«L'inverno della fame fu deciso: tutti i gatti nel pentolone comune. Io li raccoglievo e io cucinavo. Ora i ratti finiscono il grano da semina». Disegna la strada senza nemmeno pensarci. «Dicono che qui ce ne siano. Due giorni a piedi».",
+		[1]= "«Nell'inverno della fame fu deciso: tutti i gatti nel pentolone comune. Io li raccoglievo e io cucinavo. Ora i ratti finiscono il grano da semina». Disegna la strada senza nemmeno pensarci. «Dicono che qui ce ne siano. Due giorni a piedi».",
 	},
 	choice= {
 		[1]= "Prendi il cesto",
@@ -236,7 +236,7 @@ matvey= {
 		[2]= "Musja gli va incontro sui sacchi come se si fossero lasciati ieri. «E va bene, li ho portati via. Di notte, con la slitta. Non ce l'ho fatta».",
 		[3]= "Fa un cenno verso l'angolo, dove qualcosa fruscia. «Sono sei anni che la gente non si guarda negli occhi per quei gatti. Se scoprono cos'hanno mangiato, mi ammazzano. Taglia i cartellini, va'».",
 		[4]= "I gatti sono dichiarati selvatici. La vecchia Kozlova viene a vedere e dice che una è proprio uguale. Ora viene ogni giorno.",
-		[5]= "A sera lo sanno tutti. Matvej le prende, ma per poco e senza attenzione: hanno tutti fretta di chiedere del proprio.",
+		[5]= "A sera lo sanno tutti. Matvej le prende, ma per poco e senza attenzione: hanno tutti fretta di chiedere del proprio gatto.",
 		[6]= "«Il grano è salvo. Ieri la Kozlova le fa: perdonami, Musja. Sono uscito».",
 		[7]= "Matvej ha un occhio nero e l'aria riposata. «Gli altri li prendiamo sabato. Tre carri».",
 	},
@@ -259,7 +259,7 @@ watches_shop= {
 	episode= {
 		[1]= "Li senti dalla strada. Vanno tutti e duecento. Una ragazzina di undici anni carica la fila in basso, con una lima affilata nell'altra mano.",
 		[2]= "«Papà ha lasciato qui il suo, e gli hanno detto giovedì. Non so qual è. Sui cartellini ci sono i cognomi, e io il mio l'ho dimenticato, ero piccola. Così li carico tutti».",
-		[3]= "Pensa fino alla fine della fila. Poi stacca dal muro l'intero pannello. «Che giorno è?» Le dici che è giovedì.",
+		[3]= "Ci pensa su fino alla fine della fila. Poi stacca dal muro l'intero pannello. «Che giorno è?» Le dici che è giovedì.",
 	},
 	choice= {
 		[1]= "Siediti per terra e aspetta",
@@ -308,7 +308,7 @@ monster_landing= {
 	name= "Il pontile",
 	episode= {
 		[1]= "Luker'ja è seduta sul pontile. Accanto ha i pasticci e un paio di calzini di lana, numero quarantatré. «Allora? È vivo, là fuori?»",
-		[2]= "«Lo lascia andare. Allora ha stufato anche lui». Ti dà i pasticci, si sistema il fazzoletto e sceglie un ceppo dalla catasta. Poi lo cambia con uno più leggero.",
+		[2]= "«Lo lascia andare. Allora ha stufato anche il mostro». Ti dà i pasticci, si sistema il fazzoletto e sceglie un ceppo dalla catasta. Poi lo cambia con uno più leggero.",
 		[3]= "«Vent'anni li ha mangiati senza dire niente». Quelli col cavolo li dà a te. «Sai che non siamo mai andati così d'accordo? Lui mugghia, e io so dov'è».",
 	},
 	choice= {
@@ -328,9 +328,9 @@ wolves_home= {
 	name= "La casa nel bosco",
 	episode= {
 		[1]= "La traccia del lupo è regolare, e usa il bastone. Porta a una casa con le colonne: CASA DI RIPOSO PER ARTISTI. Sulla veranda cinque vecchi si scaldano la voce.",
-		[2]= "«Mendicare non sappiamo, e questa almeno è una scrittura. Quelli veri tra l'altro ci credono: da sei anni stanno alla larga». Si tocca la gola. «Ma è morto il nostro basso. E da ieri ci mettono alla prova». Nei cespugli ci sono degli occhi.",
+		[2]= "«Mendicare non sappiamo, e questa almeno è una scrittura. I lupi veri tra l'altro ci credono: da sei anni stanno alla larga». Si tocca la gola. «Ma è morto il nostro basso. E da ieri ci mettono alla prova». Nei cespugli ci sono degli occhi.",
 		[3]= "Dalla veranda arriva un applauso discreto. «Un po' grossolano», dice Arkadij Il'ič, «ma convincente».",
-		[4]= "Ululi fino all'alba. All'inizio ti vergogni, poi scopri di avere di che. Gli occhi si spengono. «Lei dove ha studiato?» chiede il soprano.",
+		[4]= "Ululi fino all'alba. All'inizio ti vergogni, poi scopri di avere di che ululare. Gli occhi si spengono. «Lei dove ha studiato?» chiede il soprano.",
 	},
 	choice= {
 		[1]= "Tossisci",
