@@ -91,7 +91,7 @@ stepan= {
 		[2]= [[Il ouvre le couvercle seul, dans le garage. Manifestement, il ignorait l'inscription : c'étaient toujours les détenus qui chargeaient. « J'avais dix-neuf ans. Un jour, j'ai dit “quand j'étais au camp”, et on a compris de travers. Et on m'a servi à boire. »]],
 		[3]= "« Mars cinquante-trois, pneumonie. À un mois près. » Son doigt passe sur les quatre derniers mots. « Je lui ai donné du pain une fois. Une. Demain, des gens viennent voir. La lime est là-bas. »",
 		[4]= "« C'est un homme que j'ai connu qui l'a fait, dit-il le lendemain. Moi, j'étais juste à côté. » C'est l'exacte vérité. Le moteur prend au deuxième essai.",
-		[5]= "Le lendemain, il lit l'inscription tout haut, en entier. « Stiopka, c'est moi. » Personne ne dit rien. Il ouvre le volet du bas, et le moteur prend.",
+		[5]= "Le lendemain, Stepan lit l'inscription tout haut, en entier. « Stiopka, c'est moi. » Personne ne dit rien. Il ouvre le volet du bas, et le moteur prend.",
 		[6]= "« On en a riveté quatre. Les gens les appellent des kalnis. J'ai balayé la limaille, elle est dans une petite boîte. »",
 		[7]= "« On ne me sert plus à boire. Une personne sur deux me dit bonjour. » Il fend des bûchettes. « Mais je dors mieux. »",
 	},
@@ -126,11 +126,11 @@ inna= {
 	episode= {
 		[1]= "« Les crêpes vont refroidir. »",
 		[2]= "« Vous avez conversé », dit-elle au premier regard. Le bulletin de sortie est rempli, sauf la date. « Tant qu'il est là-bas, il m'est revenu et il est simplement malade. Vous aussi, vous cherchez quelqu'un. Avez-vous pensé à ce qui se passera si vous trouvez ? »",
-		[3]= "« Et vous y allez quand même. » Elle met la date. Vous marchez ensemble jusqu'au bus. Devant le fil de fer, elle ôte son masque, et il dit : « Tu t'es coupé les cheveux. »",
-		[4]= "« Quelle pointure ? » Elle descend de l'armoire une petite paire, jamais portée, achetée un jour pour plus tard. Elle met le bulletin dans la gauche. « Portez-les, vous. Moi, je ne peux pas encore. »",
+		[3]= "« Et vous y allez quand même. » Elle met la date. Vous marchez ensemble jusqu'au bus. Devant le fil de fer, elle ôte son masque, et l'homme dit : « Tu t'es coupé les cheveux. »",
+		[4]= "« Quelle pointure ? » Elle descend de l'armoire une petite paire, jamais portée, achetée un jour pour plus tard. Elle met le bulletin dans la botte gauche. « Portez-les, vous. Moi, je ne peux pas encore. »",
 		[5]= "« Ils vont bien et travaillent. On amène le garçon pour les visites. » Elle aligne ses instruments. « Plus souvent qu'il n'est nécessaire. C'est moi qui les prescris. »",
 		[6]= "« Vous avez conversé », dit-elle au premier regard. Le bulletin de sortie est rempli, sauf la date. « Tant qu'il est là-bas, il m'est revenu et il est simplement malade. Vous avez retrouvé les vôtres, à ce qu'on dit. Étaient-ils les mêmes ? »",
-		[7]= "« Et vous rentrez quand même chez eux. » Elle met la date. Vous marchez ensemble jusqu'au bus. Devant le fil de fer, elle ôte son masque, et il dit : « Tu t'es coupé les cheveux. »",
+		[7]= "« Et vous rentrez quand même chez eux. » Elle met la date. Vous marchez ensemble jusqu'au bus. Devant le fil de fer, elle ôte son masque, et l'homme dit : « Tu t'es coupé les cheveux. »",
 	},
 	choice= {
 		[1]= "Dire que oui",
@@ -160,7 +160,7 @@ semyon= {
 	episode= {
 		[1]= "« Aujourd'hui, je vois encore la fenêtre. Ne vous pressez pas, mais allez-y. »",
 		[2]= "Il se tourne du mauvais côté. « Mes yeux ont lâché hier. Ce n'est rien. Vous me raconterez. » Il caresse la peluche et ouvre la première page. « Alors, qui est là ? »",
-		[3]= "Une femme sur un perron bleu, qui cligne des yeux. Une petite fille dans un baquet. La même sur une luge, une dent de devant en moins. Il écoute les quarante. « Moi, j'avais des fils, dit-il. Mais ne vous arrêtez pas. Comment s'appelle-t-elle ? »",
+		[3]= "Une femme sur un perron bleu, qui plisse les yeux. Une petite fille dans un baquet. La même sur une luge, une dent de devant en moins. Il t'écoute jusqu'à la quarantième. « Moi, j'avais des fils, dit-il. Mais ne vous arrêtez pas. Comment s'appelle-t-elle ? »",
 		[4]= "Il se tait, puis cherche les coins à tâtons. « Ici, c'est Gagra. Roza est fâchée que je mette si longtemps à faire la mise au point. Ici, Micha au clairon. » À la dixième page, tu te surprends à te pencher pour voir.",
 		[5]= "Les voisins sont assis autour de lui. Maintenant, on emprunte l'album à tour de rôle, pour une soirée, et chacun y montre les siens.",
 	},
@@ -180,11 +180,11 @@ bear_start= {
 bear_post= {
 	name= "La borne quarante",
 	episode= {
-		[1]= "Il sort aussitôt, gris et maigre. Il se dresse, tend les pattes et, pédalant sur place, tourne en rond sur un vélo qui n'existe pas. Puis il salue. On lui a limé les dents.",
-		[2]= "Il s'assied et attend le sucre. Dans la boue, derrière lui, il y a d'autres traces, deux fois plus larges, et fraîches. L'autre ours a compris depuis longtemps que les convois s'arrêtent à cette borne.",
-		[3]= "Quand c'est fini, le vieux sort en rampant de sous le pont et salue encore, par prudence. Il te suit jusqu'à la porte.",
-		[4]= "Il marche tant que tu applaudis. Le soir, tes paumes brûlent. Les convois n'ont plus de raison de s'arrêter à la borne, et l'autre n'a plus rien à attendre.",
-		[5]= "Il prend le fusil pour un accessoire et, comme on le lui a appris, tombe juste avant le coup. Il te faut tirer encore.",
+		[1]= "Un ours sort aussitôt, gris et maigre. Il se dresse, tend les pattes et, pédalant sur place, tourne en rond sur un vélo qui n'existe pas. Puis il salue. On lui a limé les dents.",
+		[2]= "L'ours s'assied et attend le sucre. Dans la boue, derrière lui, il y a d'autres traces, deux fois plus larges, et fraîches. Celui qui les a laissées a compris depuis longtemps que les convois s'arrêtent à cette borne.",
+		[3]= "Quand c'est fini, le vieil ours sort en rampant de sous le pont et salue encore, par prudence. Il te suit jusqu'à la porte.",
+		[4]= "L'ours marche tant que tu applaudis. Le soir, tes paumes brûlent. Les convois n'ont plus de raison de s'arrêter à la borne, et l'autre ours n'a plus rien à attendre.",
+		[5]= "L'ours prend le fusil pour un accessoire et, comme on le lui a appris, tombe juste avant le coup. Il te faut tirer encore.",
 	},
 	choice= {
 		[1]= "Applaudir",
@@ -199,7 +199,7 @@ darya= {
 		[2]= "« Alors ? Et la peau ? »",
 		[3]= "Elle sort avec sa carabine. L'ours pédale. « Gocha, dit Daria d'une voix qui n'est pas la sienne. On nous a emmenés te voir en CE2. » Quelqu'un sort déjà un vélo de la réserve.",
 		[4]= "Elle trouve sur le cou l'endroit usé par une collerette à paillettes ; il en reste une. Elle paie comme promis. Quand tu parles des autres traces, elle écoute sans te regarder.",
-		[5]= "« Il se produit le dimanche. Il mange comme un cheval. Je l'ai inscrit comme cheval. »",
+		[5]= "« Gocha se produit le dimanche. Il mange comme un cheval. Je l'ai inscrit comme cheval. »",
 		[6]= "« On passe sans s'arrêter. À la borne, les charretiers jettent du sucre, ces idiots. »",
 		[7]= "Elle pose l'avant-bras le long de la patte, et la patte est plus longue. « C'est lui. » Puis elle regarde vers le portail, où quelqu'un attend du sucre, assis. « Gocha », dit Daria d'une voix qui n'est pas la sienne.",
 	},
@@ -219,7 +219,7 @@ hes_start= {
 },
 oleg= {
 	episode= {
-		[1]= "« Elle a encore sauté. Je réponds, seulement je n'ai rien pour répondre. »",
+		[1]= "« L'aiguille a encore sauté. Je réponds, seulement je n'ai rien pour répondre. »",
 		[2]= "Une ampoule est allumée au-dessus du pupitre. Oleg est assis dessous en lunettes noires et interdit qu'on l'éteigne.",
 	},
 },
@@ -236,7 +236,7 @@ hes_dam= {
 hes_village= {
 	name= "Nouveau Padoun",
 	episode= {
-		[1]= "« On sait. La première fois aussi, elle disait qu'il le fallait. » Le vieux taille un pieu. « Les maisons, on les a déplacées, mais les tombes, ils n'ont pas voulu, pas le temps. Ma mère est sous l'eau depuis trente ans. On ne repart pas. Qu'elle nous noie, on sera plus près. »",
+		[1]= "« On sait. La première fois aussi, Tamara disait qu'il le fallait. » Le vieux taille un pieu. « Les maisons, on les a déplacées, mais les tombes, ils n'ont pas voulu, pas le temps. Ma mère est sous l'eau depuis trente ans. On ne repart pas. Qu'elle nous noie, on sera plus près. »",
 		[2]= "« Sur la butte. Par temps calme, on touche le clocher avec une rame. » Tu calcules sur un copeau de combien baissera l'eau, et tu le lui montres. Il regarde longtemps. Puis il crie à travers la rue qu'on attelle.",
 		[3]= "Les rondins ont encore leurs numéros de la dernière fois. Au troisième rang, il n'y tient plus : « Pas le quatorze là, il va sous la fenêtre. » À la nuit, tout le monde s'y est mis.",
 	},
@@ -250,7 +250,7 @@ hes_gates= {
 	episode= {
 		[1]= "Le treuil a deux manivelles. L'une est polie comme un miroir : Tamara Ivanovna essaie seule depuis sept ans.",
 		[2]= "Tout le barrage bourdonne. Quelque part en bas, une turbine tourne toute seule. Au matin, un clocher est sorti de l'eau, puis une butte, grise de vase. Déjà des barques s'éloignent de la rive. L'une tourne vers le barrage.",
-		[3]= "Prokopi ne dit pas bonjour. « Tu avais un plan, avec la place de chacun. Les croix sont parties. » Elle l'a sur elle, dans une toile cirée, usé aux plis. Il lui fait de la place sur le banc.",
+		[3]= "Prokopi ne dit pas bonjour. « Tu avais un plan, avec la place de chacun. Les croix sont parties. » Tamara Ivanovna l'a sur elle, dans une toile cirée, usé aux plis. Il lui fait de la place sur le banc.",
 	},
 	choice= {
 		[1]= "Prendre l'autre",
@@ -268,8 +268,8 @@ radio_start= {
 radio_hut= {
 	name= "Le centre radio",
 	episode= {
-		[1]= "Les registres montent au plafond. « Le récepteur est bon, mais l'émetteur a grillé le premier jour. J'écoute cinq stations. En sept ans, je n'ai répondu à aucune, et elles continuent d'émettre. Quatre, plutôt. Zéro trois s'est arrêtée, sur la mer de Barents. Il était si soigneux. »",
-		[2]= "« Une lampe. La balise de l'aérodrome en a une pareille, mais il y a un nid. » Elle remet déjà son casque. « À la fin, il envoyait toujours deux lettres de plus, N et K. J'ai cherché dans tous les codes. »",
+		[1]= "Les registres montent au plafond. « Le récepteur est bon, mais l'émetteur a grillé le premier jour. J'écoute cinq stations. En sept ans, je n'ai répondu à aucune, et elles continuent d'émettre. Quatre, plutôt. Zéro trois s'est arrêtée, sur la mer de Barents. L'homme était si soigneux. »",
+		[2]= "« Une lampe. La balise de l'aérodrome en a une pareille, mais il y a un nid. » Elle remet déjà son casque. « À la fin, zéro trois envoyait toujours deux lettres de plus, N et K. J'ai cherché dans tous les codes. »",
 	},
 	choice= {
 		[1]= "Demander ce qu'a l'émetteur",
@@ -279,7 +279,7 @@ radio_beacon= {
 	name= "La balise de l'aérodrome",
 	episode= {
 		[1]= "Le local technique est plein de rayons de cire jusqu'au plafond. La lampe se voit au travers comme une mouche dans l'ambre. Les murs bourdonnent.",
-		[2]= "Elle est grosse comme un bocal de cornichons. La cire l'a mieux gardée que n'importe quel emballage.",
+		[2]= "La lampe est grosse comme un bocal de cornichons. La cire l'a mieux gardée que n'importe quel emballage.",
 	},
 	choice= {
 		[1]= "Te tailler un passage",
