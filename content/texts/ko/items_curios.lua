@@ -117,7 +117,7 @@ watch_silver= {
 },
 watch_gold= {
 	name= "금시계",
-	description= "부처 전체가 준 퇴직 선물. 하루 4분씩 늦지만 아무도 개의치 않는다.",
+	description= "온 관청이 준 퇴직 선물. 하루 4분씩 늦지만 아무도 개의치 않는다.",
 },
 music_record= {
 	name= "음반",
