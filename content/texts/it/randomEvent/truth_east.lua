@@ -3,7 +3,7 @@ truth_chik= {
 	name= "Fermata Čik",
 	episode= {
 		[1]= "Qui vivono quelli fatti scendere dai treni, e le ricerche se le fanno da soli. Le schede coprono i muri del magazzino merci, con fili tesi in mezzo: chi cerca chi. Dove un filo ha trovato l'altro c'è un fiocco. I fiocchi sono nove.",
-		[2]= "Del suo cognome non è sicura. Alla quarta ora si ferma davanti a una scheda che dice, alla voce segni particolari: «Seduta su una panchina».",
+		[2]= "Varja non è sicura del proprio cognome. Alla quarta ora si ferma davanti a una scheda che dice, alla voce segni particolari: «Seduta su una panchina».",
 		[3]= "«Varja della panchina?» La donna di turno non si alza nemmeno. «Ma se ci scrive tutti i mesi. Quella scatola lì è tutta sua».",
 		[4]= "«Saltata dal treno vicino a Krasnojarsk. Congelamento; non cammina». A Varja danno un filo. Lei fa un fiocco, lo scioglie e dice che è meglio dopo, se no porta male.",
 	},
@@ -18,7 +18,7 @@ truth_bag= {
 	episode= {
 		[1]= "Dal casello verso ovest sono posate delle assi, per circa trecento metri. Ci corre sopra, su un carrellino, una donna dai capelli grigi, e posa la successiva. Sulle ginocchia ha una borsa di tela cerata. Varja si ferma dietro un cespuglio. «Vada prima lei».",
 		[2]= "Non fai in tempo a dire niente. La donna guarda oltre te, verso il cespuglio. «Varvara», dice. «Ti avevo detto di aspettare».",
-		[3]= "Si volta, capisce, e va. All'inizio al passo. La donna solleva la borsa con tutte e due le mani, come una scusa. «L'ho presa», dice. «Varja, tesoro, l'ho presa, e il treno è partito».",
+		[3]= "Varja si volta, capisce, e va. All'inizio al passo. La donna solleva la borsa con tutte e due le mani, come una scusa. «L'ho presa», dice. «Varja, tesoro, l'ho presa, e il treno è partito».",
 		[4]= "Nella borsa ci sono dei pantaloncini di lana da bambina e un termometro. La sera Varja tira fuori dal fagotto una caramella che teneva per l'arrivo e la taglia in tre. «Io più avanti non vengo», dice. «Non si offenda».",
 		[5]= "Al mattino la sedia è pronta e regge ogni buca. La madre la prova, e per la prima volta non va a ovest ma così, da nessuna parte, giù al fiume.",
 		[6]= "Ti accompagna fino in fondo alle assi, dopo aver ricopiato la pagina e mezza del quaderno. «Dica a Katja che ha camminato in fretta. Io confermo».",
@@ -63,7 +63,7 @@ truth_shashkova= {
 		[5]= "«E allora che ci fai seduto lì?» Porta fuori un barattolo. «Questo è per Nina. Dille che glielo manda sua madre. Mi ha fatta segnare così, adesso si arrangi».",
 	},
 	choice= {
-		[1]= "Era andata a male, zia Maša",
+		[1]= "Era andato a male, zia Maša",
 		[2]= "Perché mi ha sepolto?",
 		[3]= "Lasci stare. Mi dica di Katja",
 		[4]= "E Katja?",
@@ -90,7 +90,7 @@ truth_post_three= {
 		[1]= "Qui tengono i donatori esauriti. Il cancello è aperto e nessuno se ne va. Gente color carta siede al sole e beve ricostituente al ferro. Uno ti chiede qual è la tua quota.",
 		[2]= "«Nina? Lei preleva di meno. Scrive quattrocento, ne prende trecento, e allunga con l'acqua. Per questo siamo qui e non dietro i bagni». Mostra fiero il braccio. «Ho salvato seicento persone. Mi hanno dato un diploma».",
 		[3]= "Legge due volte la pagina e mezza. «Non può essere», dice, ed entra nella baracca. Un'ora dopo esce col suo lasciapassare per il ponte. «Questo vai a leggerglielo. Ad alta voce».",
-		[4]= "La mano non pesa niente. Raccolgono per te il cioccolato delle razioni e ti spiegano il ponte: fa passare in un senso solo, e solo quelli come voi.",
+		[4]= "La mano non pesa niente. Raccolgono per te il cioccolato delle razioni e ti spiegano il ponte: fa passare in un senso solo, e solo quelli come te.",
 	},
 	choice= {
 		[1]= "Chiedi di un'infermiera del nord",
@@ -104,7 +104,7 @@ truth_bridge= {
 		[1]= "Il ponte è intero, e verniciato. Alla sbarra ci sono due uomini corazzati, ognuno grande come una cabina telefonica. Davanti hanno un tavolino con un ago e una striscia di carta.",
 		[2]= "Si siedono accanto al parapetto, molto sorpresi. «Tra un paio d'ore ci rialziamo», ti avverte uno. «Tu intanto vai».",
 		[3]= "«Bentornato», dicono. «Riposato bene?» La sbarra la alzano con un dito.",
-		[4]= "Al quinto nome si tolgono l'elmo. Da lì in poi suggeriscono loro, letto per letto, dalla finestra. Quando l'elenco finisce, sul ponte non c'è più nessuno a fermarti: guardano tutti e due il fiume.",
+		[4]= "Al quinto nome si tolgono l'elmo. Da lì in poi suggeriscono loro, letto per letto, cominciando dalla finestra. Quando l'elenco finisce, sul ponte non c'è più nessuno a fermarti: guardano tutti e due il fiume.",
 		[5]= "La striscia diventa blu. Ti prendono quattrocento grammi, non allungati, e ti danno una razione e un'impegnativa. Niente scorta. Da qui non c'è altro posto dove andare.",
 	},
 	choice= {
@@ -177,7 +177,7 @@ truth_radio_room= {
 	name= "La sala radio",
 	episode= {
 		[1]= "Legge la pagina e mezza e si toglie gli occhiali. «Lo so. L'ho licenziato io. Ma se questo va in onda, smetteranno di mandarci il carbone. Qui ci sono quattrocento persone, e oltre la recinzione a tutti hanno portato via qualcuno».",
-		[2]= "«Resti al posto della ragazza: quota leggera, un alloggio, libertà di uscire. Oppure prenda tutte e due e la lancia, e io scriverò che siete annegati. In ogni caso il quaderno è mio». Il trasmettitore è caldo, e lo ascolta tutto il paese.",
+		[2]= "«Resti al posto della ragazza: quota leggera, un alloggio, libertà di uscire. Oppure se le porti via tutte e due, con la lancia, e io scriverò che siete annegati. In ogni caso il quaderno è mio». Il trasmettitore è caldo, e lo ascolta tutto il paese.",
 		[3]= "«Allora sono tenuto a chiamare le guardie», dice, e mette la mano sul pulsante. Nina va a mettersi accanto alla porta. Per leggere ci vogliono quattro minuti.",
 		[4]= "Tace così a lungo che la lancetta fa mezzo giro. «Il riepilogo l'ho ribattuto io», dice. «La dattilografa era in malattia». La mano scivola via dal pulsante e ti sistema il microfono. «Più vicino. E non corra».",
 		[5]= "Tieni il corridoio. Alle tue spalle una voce piana di bambina, con le tue pause, detta i tempi di essiccazione. Poi li ripete, per chi cercava la matita. Alla ripetizione le guardie smettono di sparare e ascoltano anche loro.",
@@ -191,7 +191,7 @@ truth_radio_room= {
 		[1]= "Lei cosa propone?",
 		[2]= "Siediti al microfono",
 		[3]= "Resta al posto di Katja",
-		[4]= "Prendi le tue e la lancia",
+		[4]= "Parti con loro due, in lancia",
 		[5]= "Dai il quaderno a Katja e tieni la porta",
 		[6]= "Mettigli davanti le due tabelle",
 		[7]= "Chiedigli quanti altri vorrebbe cancellare",
@@ -202,7 +202,7 @@ truth_radio_room= {
 		[12]= "Posa la penna",
 		[13]= "Consegnalo",
 		[14]= "Rimetti il quaderno sotto la camicia",
-		[15]= "Da' il quaderno a Katja e puntella la porta con la spalla",
+		[15]= "Dai il quaderno a Katja e puntella la porta con la spalla",
 	},
 },
 }

@@ -20,8 +20,8 @@ truth_club= {
 		[1]= "In sala una ventina di persone guarda lo schermo vuoto. Un vecchio, di lato, racconta una commedia, inquadratura per inquadratura. Ridono in anticipo. Gli armadietti sono in fondo alla sala, e alla porta dei ragazzoni fanno pagare l'ingresso.",
 		[2]= "Varja al cinema non c'è mai stata. Siede dritta dritta e nel punto che fa paura chiude gli occhi. Dopo dice che l'attrice era bella.",
 		[3]= "Racconti l'aurora boreale, l'unico film che ricordi. Non ha trama, ma ti chiedono di rifare il pezzo verde.",
-		[4]= "Il pubblico si volta e zittisce. Il vecchio aspetta con pazienza e ricomincia il rullo.",
-		[5]= "Una tank, due bustine e tre bottiglie d'acqua pulita. Sull'anta un promemoria: «Caricare. Sviluppare. Fissare. Sciacquare. Senza fretta!»",
+		[4]= "Il pubblico si volta e ti zittisce. Il vecchio aspetta con pazienza e ricomincia il rullo.",
+		[5]= "Una tank per lo sviluppo, due bustine e tre bottiglie d'acqua pulita. Sull'anta un promemoria: «Caricare. Sviluppare. Fissare. Sciacquare. Senza fretta!»",
 	},
 	choice= {
 		[1]= "Prendi due biglietti",
@@ -35,7 +35,7 @@ truth_ignat= {
 	episode= {
 		[1]= "Il fabbro guarda la pellicola in controluce senza prenderla in mano. All'ultimo fotogramma smette di masticare.",
 		[2]= [[«È mia. C'è scritto “Progress”. Dodici porte, ordine speciale, mi diedero un diploma. Chiesi pure perché la maniglia era solo da fuori. Dissero che era per gli animali».]],
-		[3]= "«La chiave è una per tutte, e me la ricordo. Ma non ho più dove forgiarla. L'incudine se la sono presa i motociclisti, per un debito. Non sanno che farsene, ci schiacciano le noci».",
+		[3]= "«La chiave è una per tutte, e me la ricordo. Ma non ho più dove forgiarla. L'incudine se la sono presa i centauri, per un debito. Non sanno che farsene, ci schiacciano le noci».",
 	},
 	choice= {
 		[1]= "Il marchio sulla porta è tuo",
@@ -47,8 +47,8 @@ truth_anvil= {
 	episode= {
 		[1]= "L'incudine sta in mezzo al piazzale tra i gusci di noce. Il capo spiega che un debito è sacro, e che la darà a chi riesce a portarla via. Pesa quanto due uomini. Ci hanno provato in tanti: a loro fa da teatro.",
 		[2]= "Quelli rimasti la caricano da soli su un sidecar e chiedono dove la vuoi.",
-		[3]= "Varja prende il tubo rimasto dietro e lo posa davanti. Oltre il cancello il capo grida che il patto era portarla. I suoi gli dicono di tacere: vogliono vedere come prendi la salita.",
-		[4]= "Lo sentiva da due anni e credeva che dovesse essere così. L'incudine te la consegnano con la scorta.",
+		[3]= "Varja prende il tubo rimasto dietro e lo posa davanti. Oltre il cancello il capo grida che il patto era portarla a braccia. I suoi gli dicono di tacere: vogliono vedere come prendi la salita.",
+		[4]= "Il capo lo sentiva da due anni e credeva che il rumore fosse quello giusto. L'incudine te la consegnano con la scorta.",
 	},
 	choice= {
 		[1]= "Risolviamola in un altro modo",
@@ -165,7 +165,7 @@ truth_crate= {
 	episode= {
 		[1]= "La cassa è vicino all'uscita: nel camion non ci stava. In cima, un ordine del quattordici agosto. Non fu una fuga. In dodici città il virus lo liberarono apposta, come vaccino, per fare in tempo prima della guerra.",
 		[2]= "Si aspettavano un morto su settanta; per quelli erano stampati i moduli. Trovi la tabella originale e il riepilogo per il ministero. Ribattendola, qualcuno ha scambiato due colonne.",
-		[3]= "Uno sì. Quattro promemoria, l'ultimo a mano: «Fermatevi. Spiridonov, ricercatore». C'è annotato: «Licenziare». La destinazione dei treni è ritagliata con una lametta. La benzina la firmava un autista, Fedja, di un garage oltre Orsk.",
+		[3]= "Uno sì. Quattro promemoria, l'ultimo a mano: «Fermatevi. Spiridonov, ricercatore». C'è annotato: «Licenziare». La destinazione dei treni è ritagliata con una lametta. I buoni della benzina li firmava un autista, Fedja, di un garage oltre Orsk.",
 		[4]= "Due fogli. Li pieghi in quattro. Varja chiede di chi è la colpa, e rispondi che una dattilografa aveva fretta.",
 		[5]= "Brucia bene, Ruslan aveva ragione. Ci fate bollire l'acqua per il tè. Per la prima volta da molti giorni dormi senza fare conti.",
 	},

@@ -5,7 +5,7 @@ truth_ramp= {
 		[1]= "Li hanno caricati non in stazione ma qui, dove prima partiva il minerale. Lungo il marciapiede una quarantina di slittini da bambino, col muso verso i binari. Nel magazzino qualcosa fruscia.",
 		[2]= "Il vostro è il terzo dal fondo: quel pattino l'hai saldato tu. Allo schienale è legata una muffola, perché lo riconoscessi. Il nodo è di Nina.",
 		[3]= "Sotto la pensilina, dove la pioggia non arriva, col gesso: «Š.» e una freccia verso Murmansk. Più sotto, a carbone e molto più fresco: «Sul rompighiaccio c'è gente viva. Bussare tre volte».",
-		[4]= "Qui hanno messo tutto ciò che superava la valigia a testa. I ratti hanno mangiato quel che potevano. Le scatolette le hanno solo fatte rotolare.",
+		[4]= "Qui hanno messo tutto ciò che non entrava nella valigia, una a testa. I ratti hanno mangiato quel che potevano. Le scatolette le hanno solo fatte rotolare.",
 		[5]= "Accanto all'ultimo palo c'è il bidone di qualcuno, pieno di gallette. Prendi le gallette e lo rimetti esattamente dov'era.",
 	},
 	choice= {
@@ -22,8 +22,8 @@ truth_icebreaker= {
 		[2]= "«Vento da nord-est, visibilità buona. Sei tu. Noi ci alzavamo con te, tutti e quarantuno. Rispondere non potevamo: l'antenna è venuta giù col primo ghiaccio».",
 		[3]= [[«Non eravamo i soli. Tu dicevi “passo e chiudo”, e qualcuno premeva un tasto. Una volta, breve. Ogni mattina per sette anni, da molto lontano, da est. La tua antenna non l'avrebbe mai preso».]],
 		[4]= "«Chiedi al Nonno. È lo scambista, ha tutto scritto. Ma oltre Murmansk senza contatore non ci passi. Ce n'è uno di riserva appeso vicino al reattore. Lì c'è anche una valvola che perde, e il meccanico l'abbiamo sepolto».",
-		[5]= "La guarnizione la fai con un pezzo della tua pezza da piedi. Di sopra, per la prima volta in un anno, i termosifoni si intiepidiscono. Il nostromo si toglie il distintivo e passa molto tempo a graffiare qualcosa sul retro.",
-		[6]= "Il contatore ti ticchetta in mano come un bollitore che si raffredda. Nessuno ti rimprovera. Per la strada ti danno una scatoletta di pesce.",
+		[5]= "La guarnizione la fai con un pezzo della tua pezza da piedi. Di sopra, per la prima volta in un anno, i termosifoni si intiepidiscono. Il nostromo si toglie il distintivo e passa molto tempo a incidere qualcosa sul retro.",
+		[6]= "Il contatore ti ticchetta in mano come un bollitore che si raffredda. Nessuno ti rimprovera. Per il viaggio ti danno una scatoletta di pesce.",
 	},
 	choice= {
 		[1]= "Raccogli la tazza",
@@ -38,7 +38,7 @@ truth_granddad= {
 	episode= {
 		[1]= "Della casa resta la stufa. La stufa è accesa. Sopra, sotto un ombrello, siede un vecchio col berretto d'ordinanza e guarda i binari.",
 		[2]= "«Non sono tenuto a ricordare, ho il registro. Avevo. Sono venuti in tre a scaldarsi. Be', si sono scaldati. E si sono presi il registro, perché la carta è fina e si fuma bene».",
-		[3]= "La esamina come farebbe con un ponte, girando intorno e picchiettando. «L'ascia tienila. Sono nel casello al passaggio a livello. Fumano dal fondo, quindi al tuo dicembre forse non sono ancora arrivati».",
+		[3]= "Esamina il tetto come farebbe con un ponte, girandoci intorno e picchiettando. «L'ascia tienila. Sono nel casello al passaggio a livello. Fumano dal fondo, quindi al tuo dicembre forse non sono ancora arrivati».",
 		[4]= "«Nel casello al passaggio a livello, dove se no. Sbrigati. Fumano dal fondo, ma fumano parecchio».",
 	},
 	choice= {
@@ -50,7 +50,7 @@ truth_granddad= {
 truth_smokers= {
 	name= "Il casello",
 	episode= {
-		[1]= "Tre uomini siedono su una rotaia e fumano l'orario. Il registro sta sotto il più anziano. «La casa ha preso fuoco da sé», dice, anche se non hai chiesto niente. «Noi abbiamo solo lasciato aperto lo sportello».",
+		[1]= "Tre uomini siedono su una rotaia e fumano l'orario. Il registro sta sotto il più anziano. «La casa ha preso fuoco da sé», dice, anche se non hai chiesto niente. «Noi abbiamo solo lasciato aperto lo sportello della stufa».",
 		[2]= "Il terzo scappa subito, senza togliersi la sigaretta di bocca. Ci si legge «gen.».",
 		[3]= "Il più anziano la stropiccia, la annusa e ammette che è più morbida. Il registro te lo consegna ancora tiepido.",
 		[4]= "A tacere sei più bravo di loro. Alla terza ora il più anziano si alza, ti dà il registro e chiede dove si può trovare del legname.",
@@ -86,7 +86,7 @@ truth_gallery= {
 		[2]= "Si battono per non lasciarvi uscire incontro alla morte, e si battono sul serio. Alla luce il barcaiolo controlla che il figlio sia intero, gli dà uno scappellotto e ricontrolla.",
 		[3]= "Lo dici come l'hai sempre detto: temperatura, vento, nuvole. Silenzio. «E le precipitazioni?» chiede una vecchia. «Di che colore?» Non ti credono, ma vorrebbero sentirne ancora.",
 		[4]= "La vecchia viene con voi fino alla porta, a controllare. Sta a occhi chiusi sotto la pioggerella. «Normale», dice voltandosi, e nel buio cominciano a fare i bagagli.",
-		[5]= "«Quel tuo treno si è fermato oltre Segeža», dice a metà fiume. «Hanno fatto scendere una bambina. È ancora lì. Le porto il pesce, le ho detto di venire da noi. Non vuole».",
+		[5]= "«Quel tuo treno si è fermato oltre Segeža», dice il barcaiolo a metà fiume. «Hanno fatto scendere una bambina. È ancora lì. Le porto il pesce, le ho detto di venire da noi. Non vuole».",
 	},
 	choice= {
 		[1]= "Fatti largo col ragazzino",
@@ -152,7 +152,7 @@ truth_doctor= {
 	name= "La stanza dei medici",
 	episode= {
 		[1]= "Sulla porta una targhetta «Lanina» e un biglietto: «Non entrare, sono contagiosa». Il buco della serratura è chiuso col cerotto dall'altra parte. Nel corridoio dormono dei cani.",
-		[2]= "Si è stesa sul lettino, senza scarpe. Sulla scrivania c'è il grafico della febbre che ha tenuto su di sé fino all'ottavo giorno. Accanto, un registratore; le batterie le ha tolte e incartate, perché non colassero.",
+		[2]= "La dottoressa si è stesa sul lettino, senza scarpe. Sulla scrivania c'è il grafico della febbre che ha tenuto su di sé fino all'ottavo giorno. Accanto, un registratore; le batterie le ha tolte e incartate, perché non colassero.",
 		[3]= "Sotto il lettino trovi la sua borsa, pronta per una visita. Varja porta le scarpe e le mette accanto al tumulo, con la punta verso il cancello.",
 		[4]= "Il biglietto lo lasci sulla porta. Qui è l'unica cosa che sia ancora sua.",
 	},
