@@ -4,7 +4,7 @@ truth_window= {
 	episode= {
 		[1]= "On a fouillé à fond : même le ballon de foot est éventré. Il y a un trépied à la fenêtre. Dans la cuisine, une rangée de boîtes : « Riz », « Farine », « Soude », « Pas touche, Lioussia ».",
 		[2]= "Sous le parquet, des économies, une montre et des lettres qui ne sont pas de Lioussia. Pas de film. Pendant tout ce temps, Varia est restée dans la cuisine à regarder les boîtes.",
-		[3]= "« Ils ont ouvert toutes les autres, mais pas celle-là. Ben oui, c'est écrit qu'il ne faut pas. » Sous le couvercle, du papier noir, et dans le papier, une boîte ronde. Tu arrêtes sa main juste à temps : le film n'est pas développé.",
+		[3]= "« Ils ont ouvert toutes les autres, mais pas celle-là. Ben oui, c'est écrit qu'il ne faut pas. » Sous le couvercle, du papier noir, et dans le papier, une boîte ronde. Tu arrêtes la main de Varia juste à temps : le film n'est pas développé.",
 		[4]= "Tous les produits ont été emportés. Restent la carte de membre d'un ciné-club de Moscou et un reçu : casier numéro six, payé pour dix ans.",
 	},
 	choice= {
@@ -46,9 +46,9 @@ truth_anvil= {
 	name= "Le parc des motards",
 	episode= {
 		[1]= "L'enclume est au milieu de la cour, parmi les coquilles de noix. Le chef explique qu'une dette est sacrée, et qu'il la donnera à qui l'emportera. Elle pèse autant que deux hommes. Beaucoup ont essayé ; ici, ça tient lieu de théâtre.",
-		[2]= "Ceux qui restent la chargent eux-mêmes dans un side-car et demandent où il faut livrer.",
+		[2]= "Les motards encore debout chargent eux-mêmes l'enclume dans un side-car et demandent où il faut livrer.",
 		[3]= "Varia reporte devant le tuyau qui se libère derrière. Passé le portail, le chef crie que le marché disait « porter ». Ses propres hommes le font taire : ils veulent voir comment tu prendras la côte.",
-		[4]= "Il entend ça depuis deux ans et croyait que c'était normal. L'enclume est livrée sous escorte.",
+		[4]= "Le chef entend ça depuis deux ans et croyait que c'était normal. L'enclume est livrée sous escorte.",
 	},
 	choice= {
 		[1]= "Régler ça autrement",
@@ -60,9 +60,9 @@ truth_key= {
 	name= "La clé",
 	episode= {
 		[1]= "Ignat essuie l'enclume de sa manche. « Prends le soufflet. Ou va t'allonger, je me débrouillerai. »",
-		[2]= "La clé prend une heure. Ensuite, il continue : des poignées de porte, douze, sans explication. L'une d'elles, à la réflexion, il te la bat en couteau.",
-		[3]= "Dans ton sommeil, tu l'entends marteler bien plus longtemps que ne le demande une clé.",
-		[4]= "« La première, je l'ai posée moi-même, près d'Arzamas. Les autres sont parties par le rail. La forge est à toi quand tu en as besoin. Et quand tu en ouvres une, ne la referme pas. »",
+		[2]= "La clé prend une heure. Ensuite, Ignat continue : des poignées de porte, douze, sans explication. L'une d'elles, à la réflexion, il te la bat en couteau.",
+		[3]= "Dans ton sommeil, tu entends Ignat marteler bien plus longtemps que ne le demande une clé.",
+		[4]= "« La première porte, je l'ai posée moi-même, près d'Arzamas. Les autres sont parties par le rail. La forge est à toi quand tu en as besoin. Et quand tu en ouvres une, ne la referme pas. »",
 	},
 	choice= {
 		[1]= "Prendre le soufflet",
@@ -118,7 +118,7 @@ truth_stoker= {
 		[3]= "« Projet Trempe. But : un soldat résistant aux retombées. Vecteur : un virus. Pour les pertes attendues, voir caisse quarante et un. » Il enfourne une pelletée. « Pareil pour les trains. Les enfants étaient à préserver, ça, je m'en souviens. »",
 		[4]= "« Astrakhan, l'institut médical, c'était la maison mère, dit Rouslan. Écoute, mécano. Tu te fais payer comment ? Je peux en cartouches. Ou je peux rester ton débiteur, mais je n'aime pas ça. »",
 		[5]= "Il compte les cartouches, avec quelques-unes en plus, et se déride à vue d'œil. Vous êtes quittes.",
-		[6]= "Il grimace, sort une pince et te composte un billet de carton. La destination est en blanc.",
+		[6]= "Rouslan grimace, sort une pince et te composte un billet de carton. La destination est en blanc.",
 	},
 	choice= {
 		[1]= "Le train 9-K",
@@ -135,7 +135,7 @@ truth_barge= {
 		[2]= "« C'était donc à cause de toi », dit une femme, et tu reconnais la vendeuse de votre épicerie. Elle te regarde longtemps. « Que tu es maigre. Assieds-toi et mange. »",
 		[3]= "« De passage, acquiesce une femme, et tu reconnais la vendeuse de votre épicerie. On en avait un comme toi dans notre rue. Il n'a jamais fini de peindre son perron. » Elle pose le bol un peu fort.",
 		[4]= "« Les tiennes sont allées à droite. Les Chachkov devaient aller à gauche, mais ta Nina a dit : ce sont mes parents. Il l'a regardée, il a tout compris, et il a noté. Un homme poli, à lunettes. Vetlouguine. »",
-		[5]= "Depuis sept ans, ils écopent au seau, à tour de rôle. Cette nuit-là, personne ne peut dormir, tellement c'est silencieux.",
+		[5]= "Depuis sept ans, les gens de la péniche écopent au seau, à tour de rôle. Cette nuit-là, personne ne peut dormir, tellement c'est silencieux.",
 		[6]= "« Si tu arrives là-bas, dis-lui qu'on est ici, lance-t-elle dans ton dos. Qu'il corrige sa liste. »",
 	},
 	choice= {
@@ -210,7 +210,7 @@ truth_jeep= {
 	name= "La boîte de transfert",
 	episode= {
 		[1]= "À deux, elle est montée en une soirée. Fedia met le moteur en marche, écoute et coupe. Puis il s'essuie longtemps les mains.",
-		[2]= "Il retourne la doublure. Il y a là cinq noms. « Je croyais les avoir oubliés, dit-il. Et il n'en manquait pas un. » Il fait rouler jusqu'à toi toute sa réserve d'essence.",
+		[2]= "Fedia retourne la doublure de la casquette. Il y a là cinq noms. « Je croyais les avoir oubliés, dit-il. Et il n'en manquait pas un. » Il fait rouler jusqu'à toi toute sa réserve d'essence.",
 		[3]= "« Près d'Oufa, dans une isba. Maintenant, c'est Spiridon l'ermite. Prends la jeep ; il s'avère que je ne conduis plus. Seulement, quatre hommes l'ont déjà demandé. Une visite de politesse, qu'ils ont dit. »",
 	},
 	choice= {

@@ -51,11 +51,11 @@ truth_smokers= {
 	name= "La guérite",
 	episode= {
 		[1]= "Trois hommes assis sur un rail fument l'horaire des trains. Le registre est sous l'aîné. « La maison a pris feu toute seule », dit-il, alors que tu n'as rien demandé. « On a juste laissé la porte du poêle ouverte. »",
-		[2]= "Le troisième file aussitôt, sans ôter sa cigarette de la bouche. On y lit « janv. ».",
+		[2]= "Le troisième homme file aussitôt, sans ôter sa cigarette de la bouche. On y lit « janv. ».",
 		[3]= "L'aîné froisse une feuille, la renifle et reconnaît qu'elle est plus douce. Le registre est encore chaud quand il te le tend.",
 		[4]= "Tu sais te taire mieux qu'eux. À la troisième heure, l'aîné se lève, te tend le registre et demande où l'on pourrait trouver des rondins.",
 		[5]= "« 19 décembre. Spécial 9-K, quatorze wagons, vitres peintes. Pour Kem, puis Petrozavodsk, inspection sanitaire. » La page suivante n'est déjà plus là. Le vélo du garde-voie est toujours contre le mur : personne n'a trouvé comment le fumer.",
-		[6]= "Il a sur lui janvier, février et mars, déjà roulés. Onze cigarettes bonnes à fumer, aucune bonne à lire.",
+		[6]= "L'homme a sur lui janvier, février et mars, déjà roulés. Onze cigarettes bonnes à fumer, aucune bonne à lire.",
 	},
 	choice= {
 		[1]= "Prendre le registre de force",
@@ -83,8 +83,8 @@ truth_gallery= {
 	name= "La galerie du barrage",
 	episode= {
 		[1]= "Des gens pâles comme du papier sont debout le long du mur, les coudes levés contre la lumière. Le garçon est assis au milieu, enroulé dans trois couvertures. « Deux de plus de sauvés, chuchote quelqu'un. Fermez derrière eux. »",
-		[2]= "Ils se battent pour vous empêcher d'aller à la mort, et ils se battent pour de bon. Au jour, le passeur tâte son fils, lui flanque une taloche et le tâte encore.",
-		[3]= "Tu le donnes comme toujours : température, vent, nuages. Silence. « Et les précipitations ? demande une vieille. De quelle couleur ? » Ils ne te croient pas, mais ils voudraient en entendre davantage.",
+		[2]= "Les gens du barrage se battent pour vous empêcher d'aller à la mort, et ils se battent pour de bon. Au jour, le passeur tâte son fils, lui flanque une taloche et le tâte encore.",
+		[3]= "Tu donnes le bulletin comme toujours : température, vent, nuages. Silence. « Et les précipitations ? demande une vieille. De quelle couleur ? » Ils ne te croient pas, mais ils voudraient en entendre davantage.",
 		[4]= "La vieille vous accompagne jusqu'à la porte, pour vérifier. Elle reste sous la bruine, les yeux fermés. « De la pluie ordinaire », dit-elle par-dessus son épaule, et dans le noir, on commence à faire les bagages.",
 		[5]= "« Ton train s'est arrêté après Segueja, dit-il au milieu de la rivière. On y a débarqué une petite. Elle y est encore. Je lui porte du poisson, je lui ai dit de venir chez nous. Elle ne veut pas. »",
 	},
@@ -119,7 +119,7 @@ truth_ward= {
 	episode= {
 		[1]= "On a apporté ici les papiers de tout le Nord. Le fichier remplit le couloir, et la porte des admissions est bloquée de l'intérieur par des lits. Au-dessus, il y a une imposte étroite.",
 		[2]= "Derrière les lits, un bureau, et personne au bureau. Sous la vitre, un calendrier et la photo d'un fils. Il y a du papier carbone dans la machine à écrire.",
-		[3]= "Ça lui prend longtemps. Puis un dossier passe par l'imposte, et Varia ensuite. « Il y a une dame assise là-dedans, dit-elle. J'ai dit pardon. »",
+		[3]= "Varia met longtemps. Puis un dossier passe par l'imposte, et elle ensuite. « Il y a une dame assise là-dedans, dit-elle. J'ai dit pardon. »",
 		[4]= "Cinq feuilles. Tu vois ton nom tout de suite, comme on voit sa fenêtre. Le reste se lit mieux dehors.",
 	},
 	choice= {
@@ -136,7 +136,7 @@ truth_feldsher= {
 		[3]= [[« Je sais. Après ça, j'ai écrit “fièvre” pour trois qui n'en avaient pas. Je n'ai pas eu le temps pour plus. » Elle s'essuie les mains à son tablier, doigt par doigt.]],
 		[4]= "Elle rentre et rapporte tout ce qu'elle a contre la maladie. « Avec ma propre pelisse, dit-elle. J'ai eu un blâme pour l'avoir perdue. »",
 		[5]= "« La doctoresse Lanina les a vus. Ensuite, on l'a mutée à Leningrad, et elle a tout enregistré sur bande. Prends mon vélo, mes tournées sont finies. Et la petite, laisse-la-nous. Il y a une école, ici, et une vache. » Varia est derrière le portillon et entend tout.",
-		[6]= "On ne lui a jamais demandé son avis. Elle va voir la vache, la regarde comme il faut, et revient. « Elle est bien, dit-elle. On y va. »",
+		[6]= "On n'a jamais demandé son avis à Varia. Elle va voir la vache, la regarde comme il faut, et revient. « Elle est bien, dit-elle. On y va. »",
 		[7]= "Varia s'assied. Tu fais trois kilomètres et tu te retournes : deux pas derrière. « Ça fait une minute », dit Varia, et plus rien jusqu'au soir.",
 	},
 	choice= {
@@ -152,7 +152,7 @@ truth_doctor= {
 	name= "La salle des médecins",
 	episode= {
 		[1]= "Sur la porte, une plaque « Lanina » et un mot : « Ne pas entrer, je suis contagieuse. » Le trou de la serrure est bouché au sparadrap, de l'autre côté. Des chiens dorment dans le couloir.",
-		[2]= "Elle s'est couchée sur le divan après avoir ôté ses chaussures. Sur le bureau, la feuille de température qu'elle a tenue pour elle-même jusqu'au huitième jour. À côté, un dictaphone ; les piles en ont été retirées et emballées, pour qu'elles ne coulent pas.",
+		[2]= "La doctoresse s'est couchée sur le divan après avoir ôté ses chaussures. Sur le bureau, la feuille de température qu'elle a tenue pour elle-même jusqu'au huitième jour. À côté, un dictaphone ; les piles en ont été retirées et emballées, pour qu'elles ne coulent pas.",
 		[3]= "Sous le divan, tu trouves sa sacoche, prête pour une visite. Varia porte les chaussures et les pose près du tertre, la pointe vers le portail.",
 		[4]= "Le mot, tu le laisses sur la porte. C'est la seule chose ici qui soit encore à elle.",
 	},
