@@ -1,5 +1,5 @@
 return {
-completeTheQuestToGet= "Chiudi un contratto per avere ciò che gli è appeso sotto",
+completeTheQuestToGet= "Chiudi un contratto per avere ciò che vi è appeso sotto",
 minionsInfo= "Ogni servitore che conquisti ti porta un tributo al giorno",
 minionsLocked= "I servitori ubbidiscono solo a chi ha chiuso tutti e sei i contratti",
 demonization= "Demonizzazione",
@@ -22,7 +22,7 @@ easterTips= {
 	"Nelle settimane di Pasqua lungo la strada ci sono dei nidi. Le uova sono già colorate; da chi, nessuno lo chiede.",
 	"Le uova blu le sorvegliano i galli. Prendono il servizio sul serio.",
 	"Va bene anche un uovo bianco da un mercante: lo colori tu.",
-	"Una vecchina cambia tre uova colorate con uno dipinto, e dà un seme raro a chi zappa.",
+	"Una vecchina cambia tre uova colorate con uno dipinto, e dà un seme raro a chi le zappa l'orto.",
 	"I baristi giocano alla battaglia delle uova, e i compratori pagano bene quelle rimaste intere.",
 	"Dicono che una gallina picchiettata ne abbia fatto uno d'oro. Tieni gli occhi aperti.",
 },

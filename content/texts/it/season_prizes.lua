@@ -12,7 +12,7 @@ perkTable= {
 	first_of_january= {name= "Primo gennaio", text= "Dormi come se tutto il paese fosse in ferie."},
 	icebreaker= {name= "Rompighiaccio", text= "Ogni portinaio sa dove piantare la spranga."},
 	sleigh_track= {name= "Pista da slitta", text= "L'inverno è la strada migliore che ci sia."},
-	string_bag= {name= "Dispensa d'inverno", text= "Sai dove pende ancora qualcosa."},
+	string_bag= {name= "Dispensa d'inverno", text= "Sai dove c'è ancora qualcosa di appeso."},
 	snow_fort= {name= "Fortino di neve", text= "Il primo l'hai espugnato a sette anni."},
 	frosts_sack= {name= "Sacco di Nonno Gelo", text= "C'è posto per un altro regalo."},
 	midnight_wish= {name= "Desiderio di mezzanotte", text= "L'hai espresso prima del dodicesimo rintocco."},

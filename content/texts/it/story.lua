@@ -5,9 +5,9 @@ shewolf= {
 	name= "La lupa al palo",
 	episode= {
 		"In un villaggio vuoto, su un palo, gracchia un altoparlante. Ai piedi del palo sta seduta una lupa e ulula. Dietro lo steccato è sdraiato un vecchio col fucile. «Ogni mattina dalle sei», sussurra. «Da agosto».",
-		"«Fino ad agosto di lì un tale dava il bollettino. Sotto quel palo ha figliato quattro volte: vento debole, l'ha detto l'uomo». Abbassa il fucile di un dito. «Poi lui ha smesso, e lei crede che l'abbia fatto fuori io».",
+		"«Fino ad agosto di lì un tale dava il bollettino. Sotto quel palo la lupa ha figliato quattro volte: vento debole, l'aveva detto l'uomo». Abbassa il fucile di un dito. «Poi lui ha smesso, e lei crede che l'abbia fatto fuori io».",
 		"«Vento da ovest, debole. Visibilità buona». L'ululato si spezza. La lupa guarda l'altoparlante, poi te, poi di nuovo l'altoparlante. Al «passo e chiudo» quattro cuccioli escono da sotto gli scalini dello spaccio e si siedono in fila.",
-		"Lo scrive su una scatola di cartucce: vento, nuvole, visibilità. «E se sbaglio?» Il tempo lo fiuta da sola. Le serve qualcuno che lo dica.",
+		"Lo scrive su una scatola di cartucce: vento, nuvole, visibilità. «E se sbaglio?» Il tempo la lupa lo fiuta da sola. Le serve qualcuno che lo dica.",
 		"Il gracchiare cessa. La lupa ascolta il silenzio, annusa il palo e porta i cuccioli nel bosco. Finché gracchiava, era solo una pausa.",
 		"Dai il bollettino di marzo, di aprile, di tutto l'anno scorso. Ti seguono in fila indiana. Oltre il fiume la lupa ti supera, mette il naso al vento e svolta nel bosco. Da qui in avanti lo sa da sé.",
 		"Gli servono due colpi. Adesso si sente gracchiare l'altoparlante. Quattro cuccioli escono da sotto gli scalini dello spaccio e si siedono ai piedi del palo, in fila. «Domani alle sei, allora», dice il vecchio.",
@@ -56,7 +56,7 @@ darkness= {
 		"«Spegni quella luce», dice qualcuno nel buio, vicinissimo. Esce un uomo col cappuccio e il bracciale della protezione antiaerea. «Gli aerei», spiega, e ci pensa. «Aerei non ce ne sono, lo ammetto». Dietro di lui, fin dove si vede, non c'è niente, nemmeno una finestra.",
 		"Cammini con la mano sulla sua spalla. Sotto i piedi assi, poi paglia. A sinistra, nel campo, qualcuno chiama aiuto, e accanto a lui respira qualcuno di grosso. «Niente luce», dice l'uomo col bracciale. Gli trema la spalla.",
 		"Il viandante è vivo, l'orso no. La tua luce si vede a dieci chilometri. L'uomo col bracciale non guarda voi due, guarda il crinale. Lassù se n'è accesa un'altra, sta ferma e ci pensa.",
-		"La carne viene trovata prima dell'uomo. Lui arriva a quattro zampe e ti si aggrappa alla spalla. Proseguite in tre, al passo.",
+		"L'orso trova la carne prima di trovare l'uomo. L'uomo arriva carponi e ti si aggrappa alla spalla. Proseguite in tre, allo stesso passo.",
 		"Le grida cessano prima che tu abbia contato fino a cento. Anche l'uomo col bracciale contava. Poi cammina più piano, e sei tu a guidare.",
 		"Una porta, una tenda, un'altra tenda. E luce, da far male: lampade, un tavolo lungo, aritmetica, una fisarmonica, quaranta galline. Fuori, neanche uno spiraglio. «Sette anni», dice l'uomo, e si toglie il cappuccio. «Nessuno sulla strada sa che esistiamo».",
 		"Dietro la tenda stanno già facendo i bagagli. Le galline vanno nei cesti, la fisarmonica nella custodia. Nessuno ti rimprovera. «Ci hanno visti», spiegano ai bambini, e uno dei cesti lo danno a te.",
@@ -79,7 +79,7 @@ mother= {
 	episode= {
 		"All'ultimo steccato c'è una vecchia con un fagottino caldo. «Le gambe non vanno più», dice. «E lui aspetta. Il mio Griša, nella capanna della palude. Si nasconde dalla chiamata alle armi. Bussa, posalo sul gradino e allontanati: la gente lo mette in soggezione».",
 		"Sul gradino c'è la scodella della settimana scorsa, leccata a lucido. Griša è sul tavolaccio da quell'autunno, con gli stivali accanto. Sulla sua giacca siede una lince e guarda il fagottino.",
-		"Vareniki. Mangia senza fretta, a occhi chiusi, e col naso spinge la scodella verso la porta: l'hanno educata bene. Allo steccato la vecchia guarda prima nella scodella, poi in faccia a te. «Ha mangiato?»",
+		"Vareniki. La lince mangia senza fretta, a occhi chiusi, e col naso spinge la scodella verso la porta: l'hanno educata bene. Allo steccato la vecchia guarda prima nella scodella, poi in faccia a te. «Ha mangiato?»",
 		"I vareniki li mangi tu sulla via del ritorno, sarebbe un peccato sprecarli. Allo steccato la vecchia guarda prima nella scodella, poi in faccia a te. «Ha mangiato?»",
 		"«Non è mai stato schizzinoso». Sta già impastando per la settimana prossima. C'è un secondo fagottino, per il tuo viaggio. È più piccolo: tu non hai nessuno da cui nasconderti.",
 		"Si siede sulla panca. «Una lince», dice, e tace a lungo. «E mangia di gusto?» Al mattino c'è fumo sopra il suo camino, e odore di vareniki.",
@@ -125,7 +125,7 @@ guest= {
 		"La seconda sera, passi pesanti sul portico. Cosacco, Tjoma, Vanjok e Brufolo, bagnati fradici. L'ultima volta vi siete lasciati senza salutarvi. Guardano te, il grembiule, la pentola. Cosacco si toglie il berretto.",
 		"Mangiano e leggono il muro muovendo le labbra. Poi si guardano l'un l'altro nelle scodelle. Nessuno ha mai mangiato una zuppa così in fretta. L'ultimo a posare il cucchiaio è Brufolo: a lui hanno insegnato a masticare. Ma Tjoma si è alzato e rimesta nella pentola.",
 		"«E se non viene nessuno?» Tu sei venuto. Gli altri tre lo aspettano in cortile un'ora, poi un'altra, ed entrano a scaldarsi. Per molto tempo su questa strada non si rapina nessuno.",
-		"Stanno seduti lungo il muro, ognuno si tiene quello che gli fa male. Cosacco annusa. «Si attacca», dice. Mangiate in cinque. L'ultimo a finire è Vanjok, per via di un dente che balla. Il grembiule gli sta bene.",
+		"Stanno seduti lungo il muro, ognuno si tiene quello che gli fa male. Cosacco annusa. «La zuppa si attacca», dice. Mangiate in cinque. L'ultimo a finire è Vanjok, per via di un dente che balla. Il grembiule gli sta bene.",
 		"Gli altri tre ci sono rimasti male: credevano che fosse dei loro. Adesso, stesi lì, lo ascoltano tagliare le cipolle. «Studiavo da cuoco», dice Tjoma. «Un anno e mezzo». Assaggia la tua zuppa e la butta senza una parola. «Torni a trovarci», dice alla tua schiena, e si sente che è la prima volta in vita sua.",
 	},
 	choice= {
@@ -140,7 +140,7 @@ guest= {
 sasha= {
 	name= "Debiti",
 	episode= {
-		"Saša spinge per la strada una carriola di farina, la loro, quella grigia. Dietro l'orecchio ha una matita. «Seguo l'elenco», dice. «Chi ha dormito nella nostra baracca e non è ripartito. Boris li segnava tutti, con l'indirizzo. Per ognuno ci hanno dato quattro sacchi. Li restituisco».",
+		"Saša spinge per la strada una carriola di farina, quella grigia che macinano a Stepnoj. Dietro l'orecchio ha una matita. «Seguo l'elenco», dice. «Chi ha dormito nella nostra baracca e non è ripartito. Boris li segnava tutti, con l'indirizzo. Per ognuno ci hanno dato quattro sacchi. Li restituisco».",
 		"Apre un vecchio. Saša dice il nome, la data e quattro sacchi. Lui guarda la farina, poi lei. «E per chi dovrei fare il pane?» Alle sue spalle, nell'ingresso, c'è luce: il tetto è pieno di buchi.",
 		"I sacchi restano sul portico. Saša scrive «pagato», cancella e riscrive. Alla terza volta la carta si strappa. Fino alla casa seguente non dice una parola.",
 		"«Il tetto», dice il vecchio. «Kolja voleva farlo dalla primavera». Ci mettete un giorno e mezzo. Saša passa le scandole e per una volta non conta niente. La sera il vecchio mette tre piatti.",

@@ -68,7 +68,7 @@ loadingTip= {
 	"Chiodi, corda, un'asse. Una casa comincia così.",
 	"Qui tutto è già servito a qualcuno. Ringrazialo.",
 	"Il contatore crepita più in fretta? Stai sbagliando strada.",
-	"Il tempo dura circa una settimana. Premi l'orologio per vedere cosa ti sta facendo.",
+	"Il tempo cambia circa una volta la settimana. Premi l'orologio per vedere cosa ti sta facendo.",
 	"Le radiazioni si accumulano in silenzio. Oltre cento ti ammali. Oltre trecento saluti tutti.",
 	"Metti la maschera dove il bosco è rosso e l'erba è morta. I filtri si consumano cercando, non camminando.",
 	"Un bel tramonto, la neve verde. Non tutto ciò che è bello ti vuole bene.",

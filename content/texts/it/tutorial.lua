@@ -1,7 +1,7 @@
 return {
 cutscenes= {
 	fever= "Nell'autunno del 1983 una febbre scoppia in una dozzina di città insieme. Uccide in nove giorni. Ai medici dicono di scrivere «malattia da radiazioni»; i moduli sono già stampati.",
-	tenth_day= "Ti ammali in una base invernale, dove badi al diesel. Gli altri ti lasciano una tazza d'acqua e se ne vanno. Il decimo giorno hai fame.",
+	tenth_day= "Ti ammali in una base invernale, dove badi al generatore. Gli altri ti lasciano una tazza d'acqua e se ne vanno. Il decimo giorno hai fame.",
 	train= "Qualcuno spunta la tua riga in un elenco. Quella notte caricano su un treno tutta la tua via. Nina prende gli stivali di feltro; Katja, cinque anni, la portano fuori che dorme.",
 	war= "Poi qualcuno decide di estirpare la febbre col fuoco, e qualcun altro risponde. La guerra dura un pomeriggio. Dalla costa sembra un tramonto dalla parte sbagliata.",
 	station= "Passi sette anni in una stazione meteo. Ogni mattina chiami la terraferma e annoti che nessuno risponde. Ad agosto finiscono le scatolette, poi le batterie.",
@@ -21,7 +21,7 @@ lessons= {
 	search= "Fruga nei garage. Ci vuole tempo, e un luogo svuotato resta vuoto a lungo.",
 	takeAll= "Stracci, due pezzi di legna, fiammiferi. Ciò che trovi resta per terra finché non lo prendi.",
 	openRecipes= "Tra un'ora è buio, e al buio si cerca a lungo. Il tasto col martello mostra cosa puoi creare.",
-	chooseTorch= "Per quelle verdi hai tutto. Scegli la fiaccola.",
+	chooseTorch= "Per le ricette verdi hai tutto. Scegli la fiaccola.",
 	makeTorch= "Un pezzo di legna e due stracci. Creala.",
 	openBackpack= "Una fiaccola nello zaino non fa luce. Apri lo zaino.",
 	findTorch= "Tocca un oggetto per vedere cosa puoi farci. Scegli la fiaccola.",

@@ -19,7 +19,7 @@ weather= {
 	},
 	fog= {
 		name= "Nebbia",
-		text= "Latte fino a terra. I rumori sono vicini. Chi li fa, vai a saperlo.",
+		text= "Latte fino a terra. I rumori sono vicini. Chi li fa, vai a sapere.",
 	},
 	tail_wind= {
 		name= "Vento a favore",
