@@ -22,7 +22,7 @@ easterTips= {
 	"Pendant les semaines de Pâques, il y a des nids au bord des routes. Les œufs y sont déjà teints ; personne ne demande par qui.",
 	"Les œufs bleus sont gardés par des coqs. Ils prennent leur service au sérieux.",
 	"Un œuf blanc acheté à un marchand fait aussi l'affaire : tu peux le teindre toi-même.",
-	"Une vieille femme donne un œuf peint contre trois teints, et une graine rare à qui bêche son potager.",
+	"Une vieille femme donne un œuf peint contre trois œufs teints, et une graine rare à qui bêche son potager.",
 	"Les barmans jouent au choc des œufs, et les acheteurs paient bien les œufs restés entiers.",
 	"On dit qu'une poule tachetée en a pondu un d'or. Ouvre l'œil.",
 },

@@ -18,7 +18,7 @@ quests= {
 		"Porte le bocal à Lidia. Ne le secoue pas et ne le laisse pas au soleil.",
 		"Les vers sont lâchés. Lidia dit de revenir dans trois jours.",
 		"Trois jours ont passé. Va voir Lidia à Voronej.",
-		"Ils atteindront le bord du champ dans une quarantaine d'années. Lidia trouve ça rapide.",
+		"Les vers atteindront le bord du champ dans une quarantaine d'années. Lidia trouve ça rapide.",
 	},
 	vodka= {
 		name= "Deux promesses",

@@ -24,7 +24,7 @@ bee_line= {
 		[1]= "Des abeilles survolent une clairière sur deux files, chargées vers l'est, à vide vers l'ouest. Dessous, l'herbe colle.",
 		[2]= "De la crête, on voit une colline jaune. Toutes les routes du ciel s'y rejoignent. Tu la marques sur ta carte.",
 		[3]= "Chacune porte un litre de miel. Là-haut, la circulation ne s'interrompt pas.",
-		[4]= "Elles te poursuivent jusqu'à un ruisseau et reprennent leur file.",
+		[4]= "Les abeilles te poursuivent jusqu'à un ruisseau et reprennent leur file.",
 	},
 	choice= {
 		[1]= "Voir où elles vont décharger",
@@ -67,9 +67,9 @@ wolf_in_trap= {
 	name= "Le piège",
 	episode= {
 		[1]= "Le loup est dans le piège depuis des jours ; autour de lui, la terre est tassée en un cercle bien net. Il ne tire plus. Il regarde tes mains.",
-		[2]= "Il s'en va sur trois pattes et se retourne. Son oreille gauche est déchirée. On dirait que lui aussi prend ton signalement.",
-		[3]= "Il te plante ses crocs dans le bras, non par méchanceté mais parce qu'il a mal. Puis il lâche. Une de ses oreilles est déchirée.",
-		[4]= "Il ne détourne pas les yeux. Il ne pèse pas plus qu'une pelisse vide.",
+		[2]= "Le loup s'en va sur trois pattes et se retourne. Son oreille gauche est déchirée. On dirait que lui aussi prend ton signalement.",
+		[3]= "Le loup te plante ses crocs dans le bras, non par méchanceté mais parce qu'il a mal. Puis il lâche. Une de ses oreilles est déchirée.",
+		[4]= "Le loup ne détourne pas les yeux. Il ne pèse pas plus qu'une pelisse vide.",
 	},
 	choice= {
 		[1]= "Jeter de la viande et ouvrir pendant qu'il mange",
@@ -98,7 +98,7 @@ bandit_picket= {
 	name= "Le guetteur",
 	episode= {
 		[1]= "Un gars dans une capote trop grande se réchauffe à un brasero. Il garde son sifflet dans la bouche pour ne pas le perdre. Derrière le mur, on entend les autres.",
-		[2]= "Ils ne sont pas tous venus ; certains ont décidé qu'ils n'avaient pas entendu. Plus personne ne te dérangera ici.",
+		[2]= "Les brigands ne sont pas tous venus ; certains ont décidé qu'ils n'avaient pas entendu. Plus personne ne te dérangera ici.",
 		[3]= "Il glisse le long du mur et ferme les yeux. « Je n'étais pas là », marmonne-t-il, le sifflet entre les dents.",
 		[4]= "Il ronfle, et le sifflet part tout seul.",
 	},

@@ -5,7 +5,7 @@ home_rocket= {
 	episode= {
 		[1]= "Cette fusée, tu l'as soudée pour la cour à l'été quatre-vingt-un, avec une chaudière et une bouée. Dedans, pas plus haut que ta ceinture, quelqu'un a gratté la peinture avec un clou.",
 		[2]= "Un soleil, un chat, et KATIA, le K tourné du mauvais côté. À côté, gravé plus profond : PAPA. Celui-là est sans faute.",
-		[3]= "Il était fait pour porter trente kilos. Il te porte. Tu restes un moment assis en bas, dans les feuilles.",
+		[3]= "Le toboggan était fait pour porter trente kilos. Il te porte. Tu restes un moment assis en bas, dans les feuilles.",
 	},
 	choice= {
 		[1]= "Te glisser dedans",
@@ -58,7 +58,7 @@ icebreaker_home= {
 		[3]= "« Au sud de Kem, un homme lit des recettes tous les soirs à six heures, lentement, pour qu'on les note. Il ne dit jamais quoi faire quand on n'a pas d'œufs. »",
 		[4]= "« À Olonets, ils cherchent un dentiste. Ils laissent entrer n'importe qui, pourvu qu'il vienne de jour et les mains bien en vue. »",
 		[5]= "« La clé morse de l'est envoie sa lettre et attend. Toi, tu écoutes et tu attends. Il faudra bien que l'un de vous commence. »",
-		[6]= "Ils partent à la prochaine grande marée, voir s'il reste quelque part un port éclairé. Ils te laissent le quart en fer-blanc. Du rivage, tu leur donnes le vent.",
+		[6]= "L'équipage part à la prochaine grande marée, voir s'il reste quelque part un port éclairé. On te laisse le quart en fer-blanc. Du rivage, tu donnes le vent.",
 	},
 	choice= {
 		[1]= "Donner deux poissons à la cuisine et passer la nuit",

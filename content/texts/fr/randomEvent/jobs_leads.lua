@@ -13,7 +13,7 @@ job_find_dog= {
 	episode= {
 		[1]= "Il y a un trou sous les racines, avec des poils roux à l'entrée. Quelque chose y gronde, sans conviction.",
 		[2]= "La chienne n'est pas perdue. Elle a cinq petits, encore aveugles, qui tiennent tous de quelqu'un de gris. Une brindille craque derrière toi. Le vieux est quand même arrivé jusqu'ici.",
-		[3]= "Il s'assied près du trou et dit qu'il attendra qu'ils ouvrent les yeux. Il te donne le poisson de son sac.",
+		[3]= "Il s'assied près du trou et dit qu'il attendra que les petits ouvrent les yeux. Il te donne le poisson de son sac.",
 		[4]= "Tu portes les petits dans ton bonnet, la chienne te suit, et le vieux suit la chienne. Chez lui, il sort le miel qu'il gardait pour son enterrement.",
 	},
 	choice= {

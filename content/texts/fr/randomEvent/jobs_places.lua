@@ -198,7 +198,7 @@ job_scientist_rescue= {
 	episode= {
 		[1]= "Le couloir est tendu de toiles d'araignée jusqu'au plafond. De la chambre froide, on frappe : trois brefs, trois longs, trois agacés.",
 		[2]= "L'agronome est restée six jours parmi des sacs de blé de sélection sans en manger un grain. Elle ne tient pas debout. Elle ne partira pas sans les sacs.",
-		[3]= "Tu la portes jusqu'à la route, sous des mots que tu n'attendais pas d'un docteur ès sciences. Elle serre un épi dans le poing.",
+		[3]= "Tu portes l'agronome jusqu'à la route, sous des mots que tu n'attendais pas d'un docteur ès sciences. Elle serre un épi dans le poing.",
 		[4]= "Onze voyages. Tu la sors en dernier, telles étaient ses instructions.",
 	},
 	choice= {

@@ -5,7 +5,7 @@ night_thief= {
 		[1]= "Ton sac a été dénoué et renoué, d'un nœud qui n'est pas le tien. Tout autour, des empreintes de pieds nus. Le voleur ne peut pas être loin : il n'y a pas encore de rosée dessus.",
 		[2]= "Le voleur est assis dans un ravin et regarde ses mains vides. « J'ai seulement reniflé, dit-il. Je voulais prendre, et je n'ai pas pu. J'étais professeur. »",
 		[3]= "Les traces mènent au feu d'une bande. Le va-nu-pieds était son éclaireur, et il fait déjà son rapport.",
-		[4]= "Il mange en détournant le visage. Puis il tire un manuel scolaire de sa chemise. « Prenez. Je le sais par cœur. »",
+		[4]= "Le voleur mange en détournant le visage. Puis il tire un manuel scolaire de sa chemise. « Prenez. Je le sais par cœur. »",
 		[5]= "Tout est là, et même un bonbon de plus. Tu y penses toute la journée.",
 	},
 	choice= {
@@ -36,7 +36,7 @@ dream_of_kitchen= {
 	episode= {
 		[1]= "Tu rêves de la cuisine. Nina te tourne le dos et coupe du pain ; à la radio, c'est la météo. Tu sais déjà que tu dors, et que si tu bouges, ça finira.",
 		[2]= "Moins quatre à Mourmansk, temps sec. Elle coupe, elle coupe, et le pain ne finit pas.",
-		[3]= "Elle commence à se tourner. Ta propre voix te réveille, et tu cherches longtemps son visage.",
+		[3]= "Nina commence à se tourner. Ta propre voix te réveille, et tu cherches longtemps son visage.",
 		[4]= "Tu te lèves et fais ton sac plus vite que d'habitude.",
 	},
 	choice= {
@@ -49,7 +49,7 @@ wolf_repays= {
 	name= "L'oreille déchirée",
 	episode= {
 		[1]= "Dehors, neuf loups sont couchés en cercle. Le plus grand se lève en ménageant une patte. Son oreille gauche est déchirée.",
-		[2]= "Il flaire ta main et éternue. La meute s'en va. Dans les buissons gît un sanglier qu'ils ont tué sans l'entamer.",
+		[2]= "Le grand loup flaire ta main et éternue. La meute s'en va. Dans les buissons gît un sanglier qu'ils ont tué sans l'entamer.",
 		[3]= "Les loups partent au lever du soleil. Les traces montrent qu'un ours venait vers toi dans la nuit, et qu'il a changé d'avis.",
 		[4]= "Le loup n'avait même pas bondi. Tu t'en aperçois plus tard, en le dépouillant.",
 	},

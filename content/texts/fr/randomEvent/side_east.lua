@@ -292,7 +292,7 @@ radio_midnight= {
 	episode= {
 		[1]= "La lampe s'emplit d'une lueur orange. À minuit, Dikson tape le vent et la pression et, comme toujours, attend trois secondes. La main de Margarita tremble tant qu'elle la cale sous son bras. « Je ne peux pas. Tu sais faire ? »",
 		[2]= "Tu envoies : « Bien reçu. » Les ondes se taisent. Puis Dikson, très lentement, te demande de répéter, et après lui, hors de leur tour, les trois autres se bousculent. Margarita ne les note pas. Elle regarde ta main. « Tu traînes sur les traits », dit-elle.",
-		[3]= "Elle descend le livre des abréviations et, à la lettre N, y ajoute la tienne à la main. Puis elle ouvre ton registre et, sous le dernier bulletin, écrit : « Arrivé en personne. »",
+		[3]= "Margarita descend le livre des abréviations et, à la lettre N, y ajoute la tienne à la main. Puis elle ouvre ton registre et, sous le dernier bulletin, écrit : « Arrivé en personne. »",
 		[4]= "« Mauvais, dit-elle. Sept ans de mauvais temps. Le neuf février quatre-vingt-neuf, tu n'as pas émis, et j'ai veillé toute la nuit. » Tu dis que tu ne t'étais pas réveillé. Elle te frappe avec le registre.",
 	},
 	choice= {

@@ -95,7 +95,7 @@ truth_pump_house= {
 		[1]= "Un garçon de dix-sept ans monte la garde près de la pompe, assis le dos à l'est, selon les ordres. « Il n'y a rien ici, dit-il. Surtout pas derrière la troisième brique. »",
 		[2]= "« Ils n'ont pas pris Sacha, dit-il dans le vide. C'est moi qui ai fait le lit, pour que personne ne cherche. Mais hier, ils ont compté, et ça ne tombait pas juste. Boris a envoyé trois hommes au vieux fort. »",
 		[3]= "« Ma mère est la suivante sur la liste, dit-il. Si ce n'est pas Sacha, c'est elle. » Il ne te regarde plus.",
-		[4]= "Il ôte son chargeur et le pose par terre comme s'il l'avait laissé tomber. « Si ce n'est pas Sacha, c'est ma mère, dit-il. Allez-y quand même. »",
+		[4]= "Le garçon ôte son chargeur et le pose par terre comme s'il l'avait laissé tomber. « Si ce n'est pas Sacha, c'est ma mère, dit-il. Allez-y quand même. »",
 	},
 	choice= {
 		[1]= "Retirer la troisième brique",
@@ -120,7 +120,7 @@ truth_fort= {
 truth_meeting= {
 	name= "L'assemblée",
 	episode= {
-		[1]= "Il ne nie rien. « Le sérum est dans la farine. Avant la farine, on en enterrait vingt chaque automne. Maintenant, on en livre cinq, et vivants. J'ai refait le calcul toutes les nuits. Faites mieux, et je m'en vais. »",
+		[1]= "Boris ne nie rien. « Le sérum est dans la farine. Avant la farine, on en enterrait vingt chaque automne. Maintenant, on en livre cinq, et vivants. J'ai refait le calcul toutes les nuits. Faites mieux, et je m'en vais. »",
 		[2]= "La file dure jusqu'au soir. Boris vient en dernier, et ses mains tremblent tant qu'il n'arrive pas à retrousser sa manche. Maintenant, tout le monde te regarde. Il faut faire quelque chose de lui, et toi, tu n'es pas d'ici.",
 		[3]= "Sacha cloue les comptes à la porte, pour que chacun les lise. La première ligne, ce sont ceux qu'on a pris, sous « dû ». « Le camion vient jeudi, dit-elle. À l'embranchement. »",
 		[4]= "Personne ne se lève. Les gens restent longtemps assis, puis quelqu'un va traire. Boris garde la charge, parce que personne d'autre n'en veut. « Le camion vient jeudi, dit Sacha. À l'embranchement. »",
@@ -140,7 +140,7 @@ truth_fork= {
 	episode= {
 		[1]= "La lumière vient au ras de la steppe ; les phares sont masqués au ruban, et seule une ampoule est allumée à l'arrière. Le camion s'arrête au poteau. Des hommes en combinaison descendent et déplient une petite échelle, pour qu'il soit plus facile de monter.",
 		[2]= "Sous les masques, il y a des visages ordinaires. L'un des hommes a une photo dans la poche de poitrine : des enfants devant une clôture.",
-		[3]= "Boris annonce la peste dans la colonie, se propose comme preuve et tousse sur le plus gradé. Ils repartent à pied par la steppe. « Vingt ans de théâtre amateur », dit-il. Il va quand même falloir qu'il rentre chez lui.",
+		[3]= "Boris annonce la peste dans la colonie, se propose comme preuve et tousse sur le plus gradé. Les hommes repartent à pied par la steppe. « Vingt ans de théâtre amateur », dit-il. Il va quand même falloir qu'il rentre chez lui.",
 		[4]= "Personne ne vient, et les hommes repartent, jusqu'au premier virage. De là, ils marchent, en maudissant leur mécanicien.",
 		[5]= "Le chauffeur lui-même ignore la destination finale. Il va jusqu'à un dépôt de transit, après Omsk. « Fiches à remettre au fichier, porte n° 7. »",
 	},
