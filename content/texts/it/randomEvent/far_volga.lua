@@ -44,7 +44,7 @@ proof_shooter= {
 		[1]= "Un armaiolo delle fabbriche di Iževsk ha legato a una betulla un fucile fatto in casa. Lo spago del grilletto gliel'hanno rubato. Alla mano destra ha tre dita, e ci tiene.",
 		[2]= "L'otturatore vola dove ci sarebbe stata una testa. «Bene», dice. «Quell'acciaio no, allora». Delle cartucce per ora non sa che farsene.",
 		[3]= "La canna regge. Ci punzona il marchio di collaudo e ti paga la tariffa di fabbrica, con indennità di rischio.",
-		[4]= "Le orecchie ci mettono un po' a smettere di fischiare. Le bende le aveva pronte, già scartate.",
+		[4]= "Le orecchie ci mettono un po' a smettere di fischiare. Le bende le aveva pronte, già aperte.",
 	},
 	choice= {
 		[1]= "Dagli dello spago",
@@ -115,7 +115,7 @@ two_continents= {
 	episode= {
 		[1]= "Il palo dice «Europa» da una parte e «Asia» dall'altra. Ci vive accanto un uomo che riscuote un dazio: qualcosa che non ti serve più.",
 		[2]= "«Giustissimo, tanto di là l'ora è diversa». Ti porta a una rimessa e ti fa scegliere tra ciò che non serviva agli altri.",
-		[3]= "Accende in Europa e scrolla la cenere in Asia. Il caffè l'ha lasciato uno che tornava indietro e voleva finalmente dormire.",
+		[3]= "Si accende una sigaretta in Europa e scrolla la cenere in Asia. Il caffè l'ha lasciato uno che tornava indietro e voleva finalmente dormire.",
 		[4]= "«Ti passerà», dice, e alza la sbarra.",
 	},
 	choice= {

@@ -23,7 +23,7 @@ bee_line= {
 	episode= {
 		[1]= "Sopra una radura le api volano su due corsie, cariche verso est, vuote verso ovest. L'erba sotto è appiccicosa.",
 		[2]= "Dal crinale si vede una collina gialla. Tutte le strade del cielo s'incontrano lì. La segni sulla mappa.",
-		[3]= "In ogni ape c'è un litro. Lassù il traffico non si ferma.",
+		[3]= "In ogni ape c'è un litro di miele. Lassù il traffico non si ferma.",
 		[4]= "Ti inseguono fino a un ruscello e tornano in corsia.",
 	},
 	choice= {
@@ -53,7 +53,7 @@ dead_walker= {
 		[1]= "Si era seduto sotto la scarpata a cambiarsi le pezze da piedi, e lì è rimasto. Uno stivale se l'era tolto. Dal gambale spunta qualcosa di bianco.",
 		[2]= "Una piantina sulla carta di un pacchetto di tè: un ruscello, tre alberi, una croce. Alla croce gli mancava mezza giornata.",
 		[3]= "Controlli se anche il tuo stivale ti fa male, e stai attento a non sederti.",
-		[4]= "Sotto di lui c'era un coltello. La carta dello stivale la tieni tu, lo stivale lo deponi con lui.",
+		[4]= "Sotto di lui c'era un coltello. La carta che stava nello stivale la tieni tu, lo stivale lo deponi con lui.",
 	},
 	choice= {
 		[1]= "Estrai la carta",
@@ -67,7 +67,7 @@ wolf_in_trap= {
 	name= "La tagliola",
 	episode= {
 		[1]= "Il lupo è nella tagliola da giorni: intorno la terra è consumata in un cerchio preciso. Non tira più. Ti guarda le mani.",
-		[2]= "Se ne va su tre zampe e si volta. Ha l'orecchio sinistro strappato. Pare che anche lui prenda nota di te.",
+		[2]= "Se ne va su tre zampe e si volta. Ha l'orecchio sinistro strappato. Pare che anche lui si stia imprimendo la tua faccia.",
 		[3]= "Ti trapassa il braccio coi denti, non per cattiveria ma perché gli fa male. Poi molla la presa. Ha un orecchio strappato.",
 		[4]= "Non distoglie lo sguardo. Pesa quanto un cappotto di montone vuoto.",
 	},

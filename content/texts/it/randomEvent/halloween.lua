@@ -45,7 +45,7 @@ hw_witch= {
 	name= "L'ambulatorio del villaggio",
 	episode= {
 		[1]= "L'isba ha voltato la faccia al bosco. Sulla porta c'è l'orario di visita: da mezzanotte al canto del gallo. Il sentiero fino al portico non l'hanno battuto dei piedi.",
-		[2]= "«Quarant'anni mi hanno chiamata strega, ed è tornato utile. Non vengo. Ho dodici famiglie in carico, e non gliene ho data nemmeno una». Le finestre delle dodici famiglie sono buie. In alto si muovono le ragnatele.",
+		[2]= "«Quarant'anni mi hanno chiamata strega, ed è tornato utile. Non vengo. Ho dodici famiglie in carico, e al Mietitore non ne ho ceduta nemmeno una». Le finestre delle dodici famiglie sono buie. In alto si muovono le ragnatele.",
 		[3]= "Sfoglia le schede e finalmente legge le ultime voci, di suo pugno. «Quindi sono già tutti di là? E allora chi li visita?» Comincia a preparare la borsa.",
 	},
 	choice= {
@@ -281,7 +281,7 @@ hw_clock_start= {
 hw_clock_booth= {
 	name= "La cabina telefonica",
 	episode= {
-		[1]= "Riunisci il filo e gli fai fare terra sulle ossa. La voce si fa più vicina, e nel vetro della cabina appare una donna ben pettinata. «Zoja Karlovna, ora esatta. Controlli lo sportellino del resto».",
+		[1]= "Ricongiungi il filo e per la messa a terra usi le ossa. La voce si fa più vicina, e nel vetro della cabina appare una donna ben pettinata. «Zoja Karlovna, ora esatta. Controlli lo sportellino del resto».",
 		[2]= "Anello dopo anello, dalla fessura esce una catena argentata. «Era dell'ultimo cacciatore. Anche lui diceva di avere tutto il tempo».",
 	},
 	choice= {
@@ -341,7 +341,7 @@ hw_clock_year= {
 hw_clock_rest= {
 	name= "Tutto il resto",
 	episode= {
-		[1]= "Tutto il resto gira intorno alla torre dell'orologio campione. «C'è dentro anche il mio», dice Zoja Karlovna da una cornetta su un palo. «Diciannove anni, coi nipoti. Non guardi, colpisca e basta».",
+		[1]= "Tutto il resto gira intorno alla torre dell'orologio campione. «Lì dentro c'è anche il mio tempo», dice Zoja Karlovna da una cornetta su un palo. «Diciannove anni, coi nipoti. Non guardi, colpisca e basta».",
 		[2]= "Il pendolo si muove. Il fucile elettrico che lo teneva fermo è ancora caldo, e sta bene in mano. «Al terzo rintocco saranno le quattordici e otto», dice la cornetta. Poi si sentono tre rintocchi.",
 	},
 	choice= {

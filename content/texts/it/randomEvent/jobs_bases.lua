@@ -119,7 +119,7 @@ job_base_scales= {
 	choice= {
 		[1]= "Smonta la bilancia",
 		[2]= "Mettila a punto",
-		[3]= "Di' a favore di chi sbaglia",
+		[3]= "Di' chi ci guadagna",
 	},
 },
 job_base_sickroom= {

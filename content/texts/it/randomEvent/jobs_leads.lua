@@ -12,7 +12,7 @@ job_find_dog= {
 	name= "Il calanco",
 	episode= {
 		[1]= "Sotto le radici c'è un buco, e all'imbocco del pelo rosso. Dentro qualcosa ringhia, senza convinzione.",
-		[2]= "Non si è persa. Sono in cinque, ciechi, e hanno preso tutti da qualcuno di grigio. Dietro di te si spezza un ramo. Il vecchio alla fine c'è arrivato.",
+		[2]= "Non si è persa. Ha cinque cuccioli, ancora ciechi, e hanno preso tutti da qualcuno di grigio. Dietro di te si spezza un ramo. Il vecchio alla fine c'è arrivato.",
 		[3]= "Si siede accanto al buco e dice che aspetterà che aprano gli occhi. Ti dà il pesce che ha nella borsa.",
 		[4]= "I cuccioli li porti nel berretto, la cagna segue te, e il vecchio segue la cagna. A casa tira fuori il miele che teneva per il suo funerale.",
 	},

@@ -54,7 +54,7 @@ job_comrade_in_trouble= {
 job_line_break= {
 	name= "Il guasto",
 	episode= {
-		[1]= "È il filo. Ne hanno tagliati una ventina di metri, e lì vicino qualcuno ci ha steso il bucato. La padrona gli sta accanto con un forcone da forno.",
+		[1]= "È il filo. Ne hanno tagliato via una ventina di metri, e lì vicino qualcuno ci ha steso il bucato. La padrona gli sta accanto con un forcone da forno.",
 		[2]= "Togli i panni, li pieghi su un ceppo e sali sul palo. Nel ricevitore gridano subito: «Pronto! Credevamo che foste spariti voi!»",
 		[3]= "Ci aggiungi un pezzo del tuo e il suo lo lasci stare. Promette di tenere gli altri lontani dai pali. È un forcone pesante.",
 	},
@@ -68,7 +68,7 @@ job_mothers_grave= {
 	episode= {
 		[1]= "Quarta fila dal cancello, ringhiera azzurra. Il cancello c'è.",
 		[2]= "Dalla terza fila alla sesta c'è un cratere pieno d'acqua. Sul bordo c'è un pezzo di ringhiera azzurra.",
-		[3]= "Che non ci sono erbacce è vero. Dirai che è tutto in ordine, e un posto tranquillo, vicino all'acqua.",
+		[3]= "Che non ci siano erbacce è vero. Dirai che è tutto in ordine, e un posto tranquillo, vicino all'acqua.",
 		[4]= "Metti una croce sul bordo e ci pianti quel che resta della ringhiera. Il nome lo incidi con un chiodo. Adesso puoi dire che è in piedi.",
 	},
 	choice= {
@@ -96,7 +96,7 @@ job_construction_team= {
 	episode= {
 		[1]= "La trave è dov'era una settimana fa. Hanno preso l'abitudine di pranzarci sopra.",
 		[2]= "Al tramonto il colmo è su. Il caposquadra ci inchioda un abetino, e solo allora ti chiede come ti chiami.",
-		[3]= "Con una corda e una ruota di carro viene un paranco, e la trave l'alzano in due. Gli altri tre ti chiedono di lasciare la corda.",
+		[3]= "Con una corda e una ruota di carro si fa un paranco, e la trave l'alzano in due. Gli altri tre ti chiedono di lasciare la corda.",
 	},
 	choice= {
 		[1]= "Fai il sesto",
@@ -106,7 +106,7 @@ job_construction_team= {
 job_ambush= {
 	name= "Il guado",
 	episode= {
-		[1]= "Ti danno le spalle e guardano la strada. Hanno una panca, una tettoia e a un chiodo gli orari dei carri.",
+		[1]= "Ti danno le spalle e guardano la strada. Hanno una panca, una tettoia e, appesi a un chiodo, gli orari dei carri.",
 		[2]= "L'orario è in una grafia che conosci. È quella dei prezzi al bar. Te lo porti via.",
 		[3]= "Apri un sentiero fino al guado più a monte. I carri passeranno da lì. Questi possono restare dove sono. Si sono sistemati così bene.",
 	},
@@ -121,7 +121,7 @@ job_bandit_camp= {
 		[1]= "Una palizzata, fumo, una sentinella in pelliccia da signora. Per il tributo hanno già costruito una rimessa.",
 		[2]= "Nella rimessa ci sono sacchi coi marchi di quattro villaggi. Il vostro ancora non c'è. Secondo i patti, ciò che si prende va all'insediamento.",
 		[3]= "Chiudi la rimessa e ti metti in tasca la chiave. L'insediamento passerà un buon inverno.",
-		[4]= "A sera vengono con slitte e carriole. Ognuno prende solo i sacchi col suo marchio, e nessuno deve sorvegliare.",
+		[4]= "A sera vengono con slitte e carriole. Ognuno prende solo i sacchi col suo marchio, e non c'è bisogno di sorvegliare nessuno.",
 	},
 	choice= {
 		[1]= "Consegna la risposta",
@@ -132,7 +132,7 @@ job_bandit_camp= {
 job_camp_defence= {
 	name= "La fienagione",
 	episode= {
-		[1]= "I carri sono in cerchio e le falci rimontate dritte. La più anziana indica il margine del bosco. «Quei ceppi. Stamattina non c'erano».",
+		[1]= "I carri sono in cerchio e le falci rimontate a mo' di lance. La più anziana indica il margine del bosco. «Quei ceppi. Stamattina non c'erano».",
 		[2]= "Quando è finita guarda il cielo e dice che c'è ancora la rugiada. Le falci le rimontano com'erano.",
 		[3]= "Tieni accesi i fuochi fino a giorno, e per una volta dormono tutti. Al mattino i ceppi sono andati a cercare un posto più buio.",
 	},
@@ -210,7 +210,7 @@ job_scientist_rescue= {
 job_mill_ants= {
 	name= "La via delle formiche",
 	episode= {
-		[1]= "La pista è battuta come una carrareccia. Le cariche tengono la destra, le vuote la sinistra.",
+		[1]= "La pista è battuta come una carrareccia. Le formiche cariche tengono la destra, quelle scariche la sinistra.",
 		[2]= "Nel loro deposito il grano è selezionato meglio e più asciutto che nel fienile. Il fucile sta da parte, con le altre cose non commestibili.",
 		[3]= "La scia di zucchero porta a un magazzino di dolciumi bruciato. A sera tutto il traffico è deviato, senza un solo ingorgo.",
 	},

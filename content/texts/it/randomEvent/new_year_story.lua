@@ -177,7 +177,7 @@ new_year_helper_2_talk= {
 job_new_year_helper_2= {
 	name= "Il baraccone",
 	episode= {
-		[1]= "Un cucciolo di orso polare siede alla catena in tutù. I briganti gli mostrano per l'ennesima volta il ballo accovacciato. Lui guarda interessato. Ormai sono piuttosto bravi.",
+		[1]= "Un cucciolo di orso polare siede alla catena in tutù. I briganti gli mostrano per l'ennesima volta il ballo dei cosacchi. Lui guarda interessato. Ormai sono piuttosto bravi.",
 		[2]= "La catena si rivela di carta, da albero di Natale. Restava per educazione.",
 		[3]= "Batti il tempo finché non crollano. L'orsetto si toglie il tutù e ti segue.",
 	},
@@ -250,7 +250,7 @@ job_new_year_helper_5= {
 	},
 },
 job_ny_snowmen= {
-	name= "Il blocco di neve",
+	name= "Il posto di blocco",
 	episode= {
 		[1]= "I pupazzi di neve hanno bloccato la strada e riscuotono il pedaggio in carote. Chi non ne ha viene fatto rotolare finché è tondo.",
 		[2]= "I carri ripartono. Un carrettiere tira fuori dal cappotto delle palline in un calzino di lana. Voleva scambiarle, ma pazienza.",

@@ -3,7 +3,7 @@ root_hunter= {
 	name= "La radice",
 	episode= {
 		[1]= "Un vecchio è in ginocchio davanti a una piantina e la scava con uno stecco d'osso, da tre giorni. Se si spezza una radichetta è rovinata. Gli è venuto un crampo alla mano.",
-		[2]= "La radice viene fuori intera, come un omino. I semi il vecchio li ripianta. Saranno pronti tra cinquant'anni, e ti prega di non calpestare lì.",
+		[2]= "La radice viene fuori intera, come un omino. I semi il vecchio li ripianta. Saranno pronti tra cinquant'anni, e ti prega di non camminarci sopra.",
 		[3]= "Uno schiocco minuscolo. Il vecchio tace a lungo, poi dice che anche alla zuppa serve qualcosa.",
 		[4]= "Non si è voltato nemmeno una volta. Chiede solo se hai calpestato qualcosa.",
 	},

@@ -47,7 +47,7 @@ road_wedding= {
 	episode= {
 		[1]= "Di traverso alla strada, come nastro, è tesa una benda. Alle nozze serve un testimone, e dev'essere un estraneo: qui sono tutti parenti. Lo sposo guarda per terra, la sposa guarda te.",
 		[2]= "Gridano «Amaro!» perché si bacino, e amaro lo è: qui si distilla dal sorbo.",
-		[3]= "«Io sì», dice. «Chiedi a lui». Lo sposo dice che vuole anche lui, è solo che gli stivali sono in prestito e stringono.",
+		[3]= "«Io sì», dice. «Chiedi a lui». Lo sposo dice che lo vuole anche lui, è solo che gli stivali sono in prestito e stringono.",
 		[4]= "Il sapone passa di mano in mano per essere annusato. Ti preparano un fagotto degno di un ispettore.",
 	},
 	choice= {
@@ -103,7 +103,7 @@ tinker_cart= {
 racer_wire= {
 	name= "Il filo",
 	episode= {
-		[1]= "Di traverso alla statale, ad altezza di gola, è teso un filo. Nel fosso aspettano due donne. Lontano scoppiettano dei motori. «Ci hanno ammazzato la mucca», dice la più anziana. «Passando. Per niente».",
+		[1]= "Di traverso alla statale, all'altezza della gola, è teso un filo. Nel fosso aspettano due donne. Lontano scoppiettano dei motori. «Ci hanno ammazzato la mucca», dice la più anziana. «Passando. Per niente».",
 		[2]= "Le donne tolgono gli stivali ai morti e se li provano in silenzio. Una mucca non ne è venuta fuori.",
 		[3]= "Passa una moto col sidecar, quella sbagliata. Sopra ci sono dei bambini. La più giovane si siede per terra.",
 		[4]= "I motori si avvicinano, poi uno si ferma. Non ti volti.",

@@ -118,7 +118,7 @@ first_dogs= {
 	name= "Compagnia",
 	episode= {
 		[1]= "Da stamattina hai dietro due cani. Quando ti fermi si siedono. Ogni volta un po' più vicino.",
-		[2]= "Uno porta un pezzo di corda. L'ha legata un padrone, con un cappio che non irritasse il collo.",
+		[2]= "Uno ha al collo un pezzo di corda. L'ha legata un padrone, con un cappio che non irritasse il collo.",
 		[3]= "Decidere a chi tocca quale li occupa per il resto della giornata.",
 		[4]= "A una pietra chilometrica restano indietro. Pare che la loro zona finisca qui.",
 	},
@@ -159,7 +159,7 @@ drift_timber= {
 warm_beacon= {
 	name= "Un posto caldo",
 	episode= {
-		[1]= "Accanto a un segnale per la navigazione c'è un fusto alettato, e intorno la terra è asciutta e tiepida. Un vagabondo ci si crogiola contro. «Siediti», dice. «È la seconda settimana, e non chiede mai legna».",
+		[1]= "Accanto a un segnale per la navigazione c'è un fusto alettato, e intorno la terra è asciutta e tiepida. Un vagabondo ci sta appoggiato e si crogiola. «Siediti», dice. «È la seconda settimana, e non chiede mai legna».",
 		[2]= "Si dibatte, poi vomita, poi ascolta. Di quegli affari facevi la manutenzione tu.",
 		[3]= "Viene verso il fumo. In fondo col fuoco almeno c'è qualcosa da guardare.",
 		[4]= "Sai cos'è; ne facevi la manutenzione. Ma sulla schiena è così piacevole.",

@@ -59,7 +59,7 @@ wild_horses= {
 		[2]= "Mentre sei occupato si libera da sola. A te resta il filo.",
 		[3]= "Le dici tutto ciò che ricordi dei motori diesel. Lei ascolta e sta ferma.",
 		[4]= "Togli l'ultimo giro, e lei ti ringrazia con una zampa posteriore.",
-		[5]= "Di carne ce n'è tanta. Il puledro ti segue fino al buio. Sai di sua madre.",
+		[5]= "Di carne ce n'è tanta. Il puledro ti segue fino al buio. Hai addosso l'odore di sua madre.",
 	},
 	choice= {
 		[1]= "Mettiti in mezzo",
@@ -112,7 +112,7 @@ eleven_minutes= {
 		[2]= "Sulla mappa c'è un cerchio grande come un piattino, con dentro la steppa. Un dito più in là è sottolineato un villaggio. «Mio fratello», dice. «Quattordici minuti».",
 		[3]= "I filtri sono puliti e adesso partirebbe. A lui questo non rende le cose più facili.",
 		[4]= "Travasi il carburante nelle taniche. Lui guarda scendere la lancetta, e il viso gli si distende.",
-		[5]= "Per undici minuti ruggisce senza muoversi dal posto. Poi è silenzio, e vedi gente alzarsi da fossi e capanne interrate, a un chilometro l'una dall'altra. Ognuno credeva di essere il solo qui.",
+		[5]= "Per undici minuti ruggisce senza muoversi dal posto. Poi è silenzio, e vedi gente alzarsi da fossi e capanne interrate, a un chilometro l'uno dall'altro. Ognuno credeva di essere il solo qui.",
 		[6]= "Ti guarda. Non gli era mai venuto in mente: è un pilota. Resti lì col secchio e lo straccio, a contare. All'undicesimo minuto il rumore finisce, con dolcezza, come si deve.",
 	},
 	choice= {
