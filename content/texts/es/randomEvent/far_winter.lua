@@ -26,7 +26,7 @@ ice_convoy= {
 		[1]= "Liberar las ruedas a hachazos",
 		[2]= "Echar la carga bajo las ruedas",
 		[3]= "Dejarle leña",
-		[4]= "Seguir antes de helarse también",
+		[4]= "Seguir antes de helarte tú también",
 	},
 },
 drivers_word= {
@@ -44,8 +44,8 @@ drivers_word= {
 frozen_sitter= {
 	name= "El sentado",
 	episode= {
-		[1]= "Junto a la senda hay un hombre sentado en camisa, blanco de escarcha. La zamarra está doblada con cuidado a su lado; al final siempre se siente calor. El hielo de las pestañas se ha derretido un poco.",
-		[2]= "Vuelve en sí y llora del dolor de manos. Dice que se estaba tan a gusto, y que no olvidará esto. En qué sentido no lo dice.",
+		[1]= "Junto a la senda hay un hombre sentado en camisa, blanco de escarcha. La zamarra está doblada con cuidado a su lado; al final siempre se siente calor. La escarcha de las pestañas se ha derretido un poco.",
+		[2]= "Vuelve en sí y llora de lo que le duelen las manos. Dice que estaba tan a gusto, y que esto no lo olvidará. En qué sentido, no lo dice.",
 		[3]= "Se pone rosado, sonríe y muere en un cuarto de hora. La sangre ha dejado el corazón por la piel. En la estación había un cartel que lo explicaba.",
 		[4]= "En algún momento te das cuenta de que llevas mucho rato escuchando solo tu propio corazón.",
 		[5]= "Procuras no mirar las pestañas. Pudo ser el sol.",
@@ -60,11 +60,11 @@ frozen_sitter= {
 wolf_escort= {
 	name= "La escolta",
 	episode= {
-		[1]= "Los lobos te siguen desde la mañana, por tu rastro, que les resulta más cómodo. Cuando te paras, se sientan. La nieve de delante es cada vez más honda.",
+		[1]= "Los lobos te siguen desde la mañana por la senda que abres, que les resulta más cómoda. Cuando te paras, se sientan. La nieve de delante es cada vez más honda.",
 		[2]= "Bajo el pelo son todo costillas. Sigues solo, y no dejas de mirar atrás.",
 		[3]= "La loba vieja se para ante los trapos; se acuerda. Los jóvenes no ven dónde está el problema, pero obedecen.",
 		[4]= "Tras pensarlo un poco se ponen delante. Ahora abren ellos la senda y tú vas detrás. Por la noche queda para ti algo de alce.",
-		[5]= "Ellos también se salen de la senda, a los dos lados de ti.",
+		[5]= "Ellos también se salen de la senda, uno a cada lado de ti.",
 	},
 	choice= {
 		[1]= "Hacerles frente mientras tengas fuerzas",
@@ -77,14 +77,14 @@ wolf_escort= {
 fish_kill= {
 	name= "El ahogo",
 	episode= {
-		[1]= "El lago se asfixia bajo el hielo. Un viejo abre agujeros, y los peces se agolpan boca arriba, tan apretados que podrías cogerlos a cucharones. Él no lo hace, y te aconseja que tú tampoco.",
-		[2]= "Cuarenta agujeros, un haz de juncos en cada uno. Los peces se hunden. El viejo te da de comer de los del año pasado, pescados en buena ley.",
+		[1]= "El lago se asfixia bajo el hielo. Un viejo abre agujeros, y los peces se agolpan en ellos sacando la boca, tan apretados que podrías cogerlos a cucharones. Él no lo hace, y te aconseja que tú tampoco.",
+		[2]= "Cuarenta agujeros, un haz de juncos en cada uno. Los peces vuelven al fondo. El viejo te da de comer de los del año pasado, pescados en buena lid.",
 		[3]= "No se resisten. El viejo te rodea como a un tocón y empieza el siguiente agujero.",
 	},
 	choice= {
 		[1]= "Romper hielo con una palanca",
 		[2]= "Turnarse con su pico",
-		[3]= "Coger a cucharones",
+		[3]= "Cogerlos a cucharones",
 		[4]= "Seguir andando",
 	},
 },
@@ -92,24 +92,24 @@ milk_discs= {
 	name= "El mercado de invierno",
 	episode= {
 		[1]= "El género está en un trineo: leche en discos, sopa de col en discos, pescado de pie como leña. La mujer despacha con hacha. Un disco lleva dentro una moneda de la suerte, pero se le ha olvidado cuál.",
-		[2]= "La moneda es de oro, del zar. Ella dice que quería poner una de cinco kopeks, pero que ya no quedan.",
-		[3]= "Moneda no hay, pero sí una hoja de laurel. Dice que eso significa carta.",
+		[2]= "La moneda es de oro, de tiempos del zar. Ella dice que quería poner una de cinco kopeks, pero que ya no quedan.",
+		[3]= "Moneda no hay, pero sí una hoja de laurel. Dice que eso es que habrá carta.",
 		[4]= "En tres horas el único cliente es una marta. Le fías.",
 	},
 	choice= {
 		[3]= "Coger un disco al azar",
-		[4]= "Cuidar el puesto mientras se calienta",
+		[4]= "Cuidar el puesto mientras ella entra en calor",
 		[5]= "Seguir andando",
 	},
 },
 steaming_den= {
 	name= "El respiradero",
 	episode= {
-		[1]= "De debajo de una raíz caída sale vapor, y la nieve del agujero está amarilla. Al lado hay un chico con la escopeta de su padre. En casa son cinco, tiene un cartucho, y lleva ahí un buen rato.",
-		[2]= "Disparó cuando había acabado todo, al cielo. Entre los dos acordáis que el tiro fue suyo.",
-		[3]= "Te sigue, explicando todo el camino que no tenía miedo. El percutor lo bajas tú; a él se le ha helado el dedo.",
+		[1]= "De debajo de una raíz caída sale vapor, y la nieve de alrededor está amarilla. Al lado hay un chico con la escopeta de su padre. En casa son cinco, cartuchos hay uno, y lleva ahí un buen rato.",
+		[2]= "Disparó cuando ya había acabado todo, y al cielo. Entre los dos acordáis que al oso lo mató él.",
+		[3]= "Te sigue, explicando todo el camino que no tenía miedo. El percutor lo bajas tú; a él se le ha quedado el dedo helado en el gatillo.",
 		[4]= "Antes de que te vayas ha caído una liebre. El chico calcula cuántas liebres hacen un oso y decide dejarlo dormir.",
-		[5]= "Andas un kilómetro esperando el tiro. A los dos sigue sin sonar.",
+		[5]= "Andas un kilómetro esperando el tiro. Al segundo sigue sin sonar.",
 	},
 	choice= {
 		[1]= "Hacerlo en su lugar",
@@ -121,8 +121,8 @@ steaming_den= {
 calendar_feud= {
 	name= "A qué día estamos",
 	episode= {
-		[1]= "El asentamiento tiene dos calendarios. A un lado de la calle hoy es Año Nuevo; al otro, dentro de tres días. Por eso no se hablan. Como recién llegado, te preguntan a ti.",
-		[2]= "Te sientan bajo el árbol. En la ventana de enfrente unos niños miran desde el otro lado de la calle, hasta que los apartan.",
+		[1]= "El asentamiento tiene dos calendarios. A un lado de la calle hoy es Año Nuevo; al otro, dentro de tres días. Por eso no se hablan. Como acabas de llegar, te preguntan a ti.",
+		[2]= "Te sientan bajo el árbol. Al otro lado de la calle unos niños miran por la ventana, hasta que los apartan.",
 		[3]= "El registro te lo sabes de memoria. Resulta que se equivocan los dos lados, y mucho. La calle entera te acompaña a la salida, unida por primera vez en cinco años.",
 		[4]= "A nadie se le había ocurrido. Acuerdan que los días de en medio también cuentan.",
 	},

@@ -2,10 +2,10 @@ return {
 queen_hive= {
 	name= "La reina",
 	episode= {
-		[1]= "La colina está cubierta de cera de la base a la cima. En un día de camino a la redonda la taiga está pelada. En la entrada las guardianas están formadas.",
+		[1]= "La colina está cubierta de cera de la base a la cima. En un día de camino a la redonda la taiga está pelada. A la entrada forman las guardianas.",
 		[2]= "Una galería lleva hacia abajo. En las celdas duermen larvas y en una, encerrado en algo transparente, hay un hombre con traje de protección y carpeta. Una abeja madre ocupa todo el paso.",
 		[3]= "Una sala caliente como un establo. La reina duerme. En el tórax, incrustada en la quitina, lleva una chapa: «Progreso. Ejemplar 1».",
-		[4]= "El zumbido cesa. No sabías que llevabas oyéndolo los últimos doscientos kilómetros.",
+		[4]= "El zumbido cesa. No te habías dado cuenta de que llevabas doscientos kilómetros oyéndolo.",
 	},
 	choice= {
 		[1]= "Forzar la entrada",
@@ -27,7 +27,7 @@ bee_line= {
 		[4]= "Te persiguen hasta un arroyo y vuelven a su carril.",
 	},
 	choice= {
-		[1]= "Averiguar adónde la llevan",
+		[1]= "Averiguar adónde llevan la carga",
 		[2]= "Derribar a las rezagadas",
 		[3]= "Esperar entre los arbustos",
 	},
@@ -35,14 +35,14 @@ bee_line= {
 marked_stash= {
 	name= "El escondite de alguien",
 	episode= {
-		[1]= "Todo encaja: tres marcas, una piedra y, bajo el césped, la tapa de una lechera. De la tapa sale hacia la hierba un sedal.",
+		[1]= "Todo encaja: tres marcas, una piedra y, bajo tierra, la tapa de una lechera. De la tapa sale un sedal que se pierde en la hierba.",
 		[2]= "Al final del sedal hay una granada. En la lechera, víveres para uno y una nota: «Si no eres yo, que aproveche».",
-		[3]= "Un clic, un siseo, silencio. La espoleta se ha humedecido. En la lechera está todo seco.",
+		[3]= "Un clic, un siseo, silencio. La espoleta estaba húmeda. En la lechera está todo seco.",
 		[4]= "El sedal resbala. A ti te da tiempo a tirarte al suelo; a la lechera, no. Queda una lata entera.",
 	},
 	choice= {
 		[1]= "Seguir el sedal y cortarlo",
-		[2]= "Tirar de la tapa con cuerda, tras la piedra",
+		[2]= "Tirar de la tapa con una cuerda, tras la piedra",
 		[3]= "Sujetar el sedal con un dedo",
 		[4]= "Dejarlo para otra ocasión",
 	},
@@ -51,7 +51,7 @@ dead_walker= {
 	name= "Un viajero",
 	episode= {
 		[1]= "Se sentó al pie del terraplén a cambiarse los peales, y ahí se quedó. Tiene una bota quitada. Por la caña asoma algo blanco.",
-		[2]= "Un plano en un envoltorio de té: un arroyo, tres árboles, una cruz. Le faltó medio día para la cruz.",
+		[2]= "Un plano en un envoltorio de té: un arroyo, tres árboles, una cruz. Se quedó a medio día de la cruz.",
 		[3]= "Compruebas si te roza a ti la bota, y te cuidas de no sentarte.",
 		[4]= "Debajo tenía un cuchillo. El papel de la bota te lo quedas, y la bota la pones con él.",
 	},
@@ -81,7 +81,7 @@ wolf_in_trap= {
 bog_lorry= {
 	name= "Un techo en la ciénaga",
 	episode= {
-		[1]= "De las lentejas de agua sale la esquina de un furgón, con las letras «PA». Está a diez pasos, al otro lado de lo que parece un césped.",
+		[1]= "Entre las lentejas de agua asoma la esquina de un furgón, con las letras «PA». Está a diez pasos, al otro lado de lo que parece un césped.",
 		[2]= "Pan no llevó nunca. A los lados hay bancos, y la puerta no tiene tirador por dentro. En la cabina, bajo el agua, hay una caja de hierro.",
 		[3]= "Balas en grasa, vendas en papel encerado. El albarán dice: «Carga: 12 unidades».",
 		[4]= "El tercer matojo resulta que no lo es. Media hora después sales a rastras a la orilla, y es la misma orilla.",
@@ -99,7 +99,7 @@ bandit_picket= {
 	episode= {
 		[1]= "Un muchacho con un capote que le viene grande se calienta en un brasero. El silbato lo tiene en la boca para no perderlo. A los demás se los oye al otro lado del muro.",
 		[2]= "No han venido todos; algunos han decidido que no lo oyeron. Aquí ya no te molestará nadie.",
-		[3]= "Se deja caer por la pared y cierra los ojos. «Yo nunca he estado aquí», masculla con el silbato en la boca.",
+		[3]= "Se deja resbalar por la pared y cierra los ojos. «Yo nunca he estado aquí», masculla con el silbato en la boca.",
 		[4]= "Ronca, y el silbato suena solo.",
 	},
 	choice= {

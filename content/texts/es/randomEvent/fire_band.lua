@@ -7,7 +7,7 @@ fire_band= {
 		[3]= "Tres partituras, planchadas. «El ensayo es a las seis —dice—. Desde el ochenta y tres es a las seis».",
 		[4]= "Asiente, vuelve a la primera página y golpea el atril. Las sillas, por lo visto, están listas.",
 		[5]= "Tocan con lo que hay. Él marca cada silencio hasta el final, y donde falta alguien nadie se da prisa.",
-		[6]= "Es la marcha de salir a un incendio. En el tercer compás el clarinete se equivoca, y por un momento la batuta se queda en el aire. Ahí se equivocaba siempre el padre de la niña. El director pasa la página.",
+		[6]= "Es la marcha con la que se salía a los incendios. En el tercer compás el clarinete se equivoca, y por un momento la batuta se queda en el aire. Ahí se equivocaba siempre el padre de la niña. El director pasa la página.",
 		[7]= "En la silla del clarinete hay un cojín. «Quedaría demasiado baja», dice sin volverse.",
 	},
 	choice= {
@@ -26,9 +26,9 @@ band_player= {
 		[1]= "La tuba hace de tubo de la estufa y tira de maravilla. Su dueño está sentado debajo con botas de fieltro. «Si voy, me hielo», dice.",
 		[2]= "El tambor se quedó sordo el día que callaron las sirenas. Marca la marcha con dos cucharas, y la marca bien. Te devuelve la partitura: no va a oír cuándo entrar.",
 		[3]= "El clarinetista murió hace dos inviernos. Su hija tiene once años y se sabe la parte de oírla a través de la pared, con los fallos incluidos. El clarinete es más largo que sus brazos.",
-		[4]= "La lleva bajo el brazo, con la campana hacia abajo, y va dejando un reguero de hollín.",
+		[4]= "Lleva la tuba bajo el brazo, con la campana hacia abajo, y va dejando un reguero de hollín.",
 		[5]= "Mira la hoja un buen rato. «Conque para eso es la batuta», le dice a todo el edificio, y alarga el brazo hacia lo alto del armario a por el tambor.",
-		[6]= "Antes te pide que golpees la pared, tres veces. Así la avisaba él de que empezaba.",
+		[6]= "Antes te pide que golpees la pared, tres veces. Así la avisaba su padre de que empezaba.",
 	},
 	choice= {
 		[1]= "Ponerle un tubo de verdad",

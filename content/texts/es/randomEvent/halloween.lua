@@ -2,10 +2,10 @@ return {
 halloween_reaper= {
 	name= "El Diablo Honrado",
 	episode= {
-		[1]= "Ayer aquí no había nada. Hoy hay una taberna, con el escalón gastado como por cien años. «Abrimos tres semanas al año —dice el dueño—. Te esperan. La mesa del rincón».",
+		[1]= "Ayer aquí no había nada. Hoy hay una taberna, con el escalón gastado como si llevara ahí cien años. «Abrimos tres semanas al año —dice el dueño—. Te esperan. La mesa del rincón».",
 		[2]= "A la mesa está sentada una figura muy flaca con manguitos de oficinista. La guadaña está en el rincón, con los paraguas. Busca una línea en su libro y le da la vuelta hacia ti: tu nombre, tachado.",
-		[3]= "«El aviso era para el noveno día. Aquel otoño tenía cuarenta mil diarios. Llegué el décimo, y estabas tomando té. Fue violento».",
-		[4]= "«No he venido a por ti. No me cuadran los libros. Seis personas murieron y no se presentaron, y llevo siete años sin poder cerrar el trimestre. A mí me huelen a un kilómetro. Pero tú no estás en ninguna columna».",
+		[3]= "«El aviso era para el noveno día. Aquel otoño tenía cuarenta mil avisos diarios. Llegué el décimo, y estabas tomando té. Fue violento».",
+		[4]= "«No he venido a por ti. No me cuadran los libros. Seis personas murieron y no se presentaron, y llevo siete años sin poder cerrar el trimestre. A mí me huelen a la legua. Pero tú no estás en ninguna columna».",
 		[5]= "«No. No digo quién está en el libro y quién no, así que no preguntes». La Parca cierra el libro y, tras un momento, apoya encima las dos manos. «Pero yo en tu lugar seguiría andando».",
 		[6]= "Cuenta diez monedas frías. «Un anticipo. Cada contrato lleva fianza, es la norma. Los recados pequeños vendrán solos, y con ellos podrás ganar algo. La ropa de trabajo se entrega después del primero».",
 	},
@@ -30,11 +30,11 @@ hw_mower= {
 	},
 },
 hw_scarecrow= {
-	name= "El melonar",
+	name= "El calabazar",
 	episode= {
 		[1]= "Las calabazas están en hileras iguales, siete cosechas unas encima de otras. Nadie ha tocado una. El espantapájaros de en medio lleva un silbato.",
 		[2]= "El guarda perdió la cabeza el primer invierno y retiró otra del almacén, con recibo. «El pase», dice. Los cuervos están en plantilla desde hace mucho.",
-		[3]= "«Firma —dice la calabaza desde el suelo—. Once mil cuatrocientas seis». Firmas. La más pequeña sale rodando de su hilera y te sigue. Él hace como que no la ha visto.",
+		[3]= "«Firma —dice la calabaza desde el suelo—. Once mil cuatrocientas seis». Firmas. La más pequeña sale rodando de su hilera y te sigue. El guarda hace como que no la ha visto.",
 	},
 	choice= {
 		[1]= "Entrar en el campo",
@@ -44,8 +44,8 @@ hw_scarecrow= {
 hw_witch= {
 	name= "El consultorio",
 	episode= {
-		[1]= "La cabaña ha vuelto la cara hacia el bosque. En la puerta pone el horario: de medianoche al canto del gallo. El sendero hasta el porche no lo han hecho pies.",
-		[2]= "«Cuarenta años llamándome bruja, y ha resultado útil. No me voy. Llevo doce casas en la lista y no le he dejado llevarse ninguna». Las ventanas de las doce casas están a oscuras. Arriba se mueven las telarañas.",
+		[1]= "La cabaña ha vuelto la cara hacia el bosque. En la puerta pone el horario: de medianoche al canto del gallo. El sendero que llega al porche no lo han abierto pies de persona.",
+		[2]= "«Cuarenta años llamándome bruja, y ha resultado útil. No me voy. Tengo doce casas en la lista y a la Parca no le he dejado ni una». Las ventanas de las doce casas están a oscuras. Arriba se mueven las telarañas.",
 		[3]= "Repasa las fichas y al fin lee las últimas anotaciones, de su puño y letra. «¿O sea que ya están todos al otro lado? ¿Y quién los atiende?». Empieza a preparar el maletín.",
 	},
 	choice= {
@@ -58,7 +58,7 @@ hw_count= {
 	episode= {
 		[1]= "A la entrada hay una caja de zapatillas de fieltro. Los espejos están tapados y el parqué, encerado. Una cartela en el sarcófago dice: «No tocar. Protegido por el Estado».",
 		[2]= "«Fallecí en mil ochocientos doce y consto en el inventario desde entonces —dice el Conde—. Solo puede darme de baja el Ministerio. Veo que no lleva las zapatillas».",
-		[3]= "Le explicas que ya no hay Ministerio. Calla un buen rato. «Y yo creyendo que era temporada baja». Antes de irse descuelga la ballesta que siempre falló al dispararle, y te pide que escribas en el libro de visitas.",
+		[3]= "Le explicas que ya no hay Ministerio. Calla un buen rato. «Y yo creyendo que era temporada baja». Antes de irse descuelga la ballesta que nunca logró acertarle, y te pide que escribas en el libro de visitas.",
 	},
 	choice= {
 		[1]= "Bajar a la cripta",
@@ -69,7 +69,7 @@ hw_gamekeeper= {
 	name= "El refugio del guardabosques",
 	episode= {
 		[1]= "El registro del guardabosques tiene la misma anotación cada luna llena: «Lobo, grande. El rastro lleva al refugio. Otra vez me lo he perdido, dormido». Los cepos han llegado hasta el recibidor.",
-		[2]= "«En cuanto lo tenga, voy —dice el guardabosques—. Está cerca. Lo huelo todo el tiempo». La luna sale de detrás de una nube. Cuelga la gorra en su clavo con cuidado.",
+		[2]= "«En cuanto lo tenga, voy —dice el guardabosques—. Está cerca. Lo huelo todo el tiempo». La luna sale de detrás de una nube. El guardabosques cuelga con cuidado la gorra en su clavo.",
 		[3]= "Hacia el alba se mira la mano, y luego el vaciado en yeso de la huella. «Entonces, ¿lo tenemos?». Dices que sí. Lo anota en el registro, pone la fecha y te entrega su escopeta.",
 	},
 	choice= {
@@ -80,7 +80,7 @@ hw_gamekeeper= {
 hw_warlord= {
 	name= "El túmulo",
 	episode= {
-		[1]= "La explosión le quitó la tapa al túmulo. Dentro, en una piedra, está sentado un hombre con casco de cuernos y armadura completa, la espada en las rodillas. Los suyos están formados.",
+		[1]= "La explosión le quitó la tapa al túmulo. Dentro, en una piedra, está sentado un hombre con casco de cuernos, armadura completa y la espada en las rodillas. Los suyos están formados.",
 		[2]= "«Me dejaron aquí hasta la última batalla. Prometieron despertarme. Me desperté, me puse las botas, salí, y había acabado». Se pone en pie. «Mil años aquí tumbado. Tú serás el ejército».",
 		[3]= "«Eso sí que ha sido una batalla —dice—. Lo otro no sé qué fue». Pregunta quién ganó lo otro, y se lo dices. Asiente, te da la espada y manda a sus hombres romper filas.",
 	},
@@ -104,7 +104,7 @@ halloween_minion_2023_1= {
 hw_kikimora= {
 	name= "El pantano desecado",
 	episode= {
-		[1]= "El pantano lo desecaron a tiempo para un congreso del Partido. La kikímora está sentada en el último charco con los pies recogidos, y los ahogados, sin dónde tumbarse, pasean por la zanja. «Sin casa no hay trabajo».",
+		[1]= "El pantano lo desecaron a tiempo para un congreso del Partido. La kikímora está sentada en el último charco con los pies recogidos, y los ahogados, que no tienen dónde tumbarse, pasean por la zanja. «Sin casa no hay trabajo».",
 		[2]= "Los ahogados caen atravesados en la zanja y hacen de presa. Por la mañana el agua llega al tobillo. La kikímora prueba la voz, y se te hiela la espalda.",
 		[3]= "Rellenas la zanja. El agua vuelve sin ruido, como quien vuelve del hospital. «Pásate —dice la kikímora—. Pero no por donde parezca firme».",
 	},
@@ -128,9 +128,9 @@ hw_clown= {
 hw_mummy= {
 	name= "El almacén del museo",
 	episode= {
-		[1]= "A la momia la prestaron para una exposición hasta noviembre y nadie volvió a por ella. Aquel otoño sus vendas fueron al hospital; fue idea suya. Ahora no sale de la caja sin vestir. Los celadores siguen rondando el pasillo, y el armario de las curas es suyo.",
-		[2]= "Sus vendas están en el armario, lavadas y enrolladas, con una nota: «Devolver con gratitud». La nota se la queda. Tú te llevas la máscara de la vitrina de al lado.",
-		[3]= "Vendas como te enseñaron, de lo estrecho a lo ancho. Se mira en el cristal y opina que la gasa ha ido a peor en tres mil años. Te dice que cojas la máscara de la vitrina de al lado. Total, es falsa.",
+		[1]= "A la momia la prestaron para una exposición hasta noviembre y nadie volvió a por ella. Aquel otoño sus vendas fueron al hospital; fue idea suya. Ahora se niega a salir desnuda de la caja. Los celadores siguen rondando el pasillo, y el armario de las curas lo guardan ellos.",
+		[2]= "Sus vendas están en el armario, lavadas y enrolladas, con una nota: «Devolver con gratitud». Ella se queda la nota; tú, la máscara de la vitrina de al lado.",
+		[3]= "La vendas como te enseñaron, de lo estrecho a lo ancho. Se mira en el cristal y opina que la gasa ha ido a peor en tres mil años. Te dice que cojas la máscara de la vitrina de al lado. Total, es falsa.",
 	},
 	choice= {
 		[1]= "Abrirse paso hasta el armario",
@@ -143,7 +143,7 @@ hw_ghost= {
 		[1]= "De la casa solo queda la estufa. El fantasma anda por el piso de arriba, por el aire, esquivando el armario. Unos demonios de paso se han instalado abajo y lo imitan.",
 		[2]= "Baja la escalera agarrado al pasamanos. «Iría con esa Parca vuestra. Pero imagínate que vuelve la familia y no hay nadie».",
 		[3]= "Escribes en la estufa con carbón: «El abuelo está trabajando, vuelve en otoño». Él lo repasa, corrige la coma y cierra la puerta con llave al salir.",
-		[4]= "Arrancas la compuerta de la estufa y se muda a ella con el piso de arriba entero. En El Diablo Honrado estará junto a la ventana que da a la carretera.",
+		[4]= "Arrancas la compuerta de la estufa, y el fantasma se muda a ella con el piso de arriba entero. En El Diablo Honrado estará junto a la ventana que da a la carretera.",
 	},
 	choice= {
 		[1]= "Echar a los inquilinos",
@@ -156,7 +156,7 @@ job_undertaker= {
 	episode= {
 		[1]= "El enterrador murió con encargos pendientes. Los clientes han venido en persona y están en el patio con los recibos. No quedan tablas.",
 		[2]= "Los clientes se tumban como están. El enterrador va pasando con el metro y le dice a cada uno que así es mejor, que entra el aire.",
-		[3]= "Tú martilleas y él te pasa los clavos. El último sale dos dedos corto. «Ese es el mío —dice—. Encogeré los pies».",
+		[3]= "Tú martilleas y él te pasa los clavos. La última caja sale dos dedos corta. «Esa es la mía —dice—. Encogeré los pies».",
 	},
 	choice= {
 		[1]= "Acostarlos sin caja",
@@ -250,8 +250,8 @@ job_hw_battery= {
 halloween_frightening= {
 	name= "Asustar a alguien",
 	episode= {
-		[1]= "«¿Asustar a la gente? Adelante —dice el tabernero—. Les sienta bien tener miedo de algo que luego se quita la máscara. Pero al centinela déjalo, que dispara». Con los trozos que dejan los monstruos se puede coser una máscara para una salida.",
-		[2]= "Te alzas detrás de la leñera. La cocinera grita un buen rato y con gusto, como hacía años que no gritaba, y luego te da con un paño. La máscara no sobrevive.",
+		[1]= "«¿Asustar a la gente? Adelante —dice el tabernero—. Les sienta bien tener miedo de algo que luego se quita la máscara. Pero al centinela déjalo, que dispara». Con los trozos que dejan los monstruos se puede coser una máscara que aguante una salida.",
+		[2]= "Te alzas detrás de la leñera. La cocinera grita un buen rato y con gusto, como hacía años que no gritaba, y luego te sacude con el trapo de cocina. La máscara no sobrevive.",
 		[3]= "Te asomas a la ventana de la casa de baños. Ocho hombres salen corriendo al patio, se cuentan y se ríen hasta el hipo. Te quitan la máscara para asustar al noveno.",
 		[4]= "Un niño de cinco años te mira de abajo arriba. «Los de verdad tienen otras orejas». Se asusta un poco, por educación, y te cambia la máscara por un caramelo.",
 	},
@@ -272,7 +272,7 @@ post_halloween_frightening= {
 hw_clock_start= {
 	episode= {
 		[1]= "En mitad de un campo suena un teléfono público. Tiene el cable cortado. «Al oír la señal serán las dos y siete minutos —dice una voz de mujer—. Lo siento. Hace siete años que son las dos y siete. ¿No será usted mecánico?».",
-		[2]= "«A la gente se le asignó un tiempo y no llegó a usarlo. No se ha ido a ninguna parte. Se ha cuajado, y anda. Hasta que no se deshaga no puedo decir “y ocho minutos”. Necesitará alambre y unos huesos».",
+		[2]= "«A la gente se le asignó un tiempo y no llegó a usarlo. Ese tiempo no se ha ido a ninguna parte. Se ha cuajado, y anda por ahí. Hasta que no se deshaga no puedo decir “y ocho minutos”. Necesitará alambre y unos huesos».",
 	},
 	choice= {
 		[1]= "Decir que sí",
@@ -302,7 +302,7 @@ hw_clock_minute= {
 	name= "Los minutos",
 	episode= {
 		[1]= "Por la calle ruedan cuatro bolas del tamaño de un perro. Son minutos: «cinco minutos más», «ya voy», «espera un minuto». Hacen tictac y muerden.",
-		[2]= "Por toda la aldea rompen a hervir teteras que no están. Luego alguien las aparta.",
+		[2]= "Por toda la aldea rompen a hervir teteras que no están. Luego alguien las aparta del fuego.",
 	},
 	choice= {
 		[1]= "Deshacer los minutos",
@@ -312,7 +312,7 @@ hw_clock_hour= {
 	name= "Las horas",
 	episode= {
 		[1]= "La sala de espera está llena de las horas que la gente pensaba pasar en ella. Han ocupado todos los bancos y no hacen sitio.",
-		[2]= "Del reloj de la estación se cae una manecilla, que resulta ser una mano de verdad. En la taquilla suena el teléfono. «Cójala, le será útil —dice Zoya Kárlovna—. Buscaré los siguientes. Deme un día».",
+		[2]= "Del reloj de la estación se cae una manecilla, que resulta ser una mano de verdad. En la taquilla suena el teléfono. «Cójala, le será útil —dice Zoya Kárlovna—. Buscaré la siguiente tanda. Deme un día».",
 	},
 	choice= {
 		[1]= "Despejar la sala",
@@ -351,7 +351,7 @@ hw_clock_rest= {
 hw_post_start= {
 	episode= {
 		[1]= "En el arcén hay un cartero sentado. A través de él se lee el mojón. «Me quedan cinco cartas, y las piernas las tengo allí, bajo el abedul. ¿Me las llevas tú? Las direcciones se han borrado, pero en otoño se transparentan».",
-		[2]= "Entrega las cartas pero se queda la saca. La saca gruñe bajito. «Ella vendrá después. Tiene que hacerse a uno».",
+		[2]= "Entrega las cartas, pero se queda la saca. La saca gruñe bajito. «Ella vendrá después. Tiene que hacerse a uno».",
 	},
 	choice= {
 		[1]= "Coger las cartas",
@@ -360,7 +360,7 @@ hw_post_start= {
 hw_post_pension= {
 	name= "La primera dirección",
 	episode= {
-		[1]= "Una anciana espera en la verja, y la hierba le crece por los chanclos. La carta es de su hijo. Tiene cuatro líneas, y en tres cuenta que esta vez tampoco puede venir.",
+		[1]= "Una anciana espera en la verja, y la hierba le crece a través de los chanclos. La carta es de su hijo. Tiene cuatro líneas, y en tres cuenta que esta vez tampoco puede venir.",
 		[2]= "«O sea que estaba vivo —dice—. Y la letra es de sobrio». Se mete en casa con la carta, y por fin se cierra la verja.",
 		[3]= "Lees dos horas, de su trabajo, de su piso y de una nieta. Ella escucha mirando las cuatro líneas de la hoja. «Muy bien dicho —dice—. No dejes de escribir a los tuyos».",
 	},
@@ -372,7 +372,7 @@ hw_post_pension= {
 hw_post_library= {
 	name= "La segunda dirección",
 	episode= {
-		[1]= "Una tarjeta de la biblioteca: devuelva el libro de inmediato. El destinatario está sentado en el alféizar de una casa caída. Tiene el libro en las rodillas y nada con que pasar la página. Le quedan once.",
+		[1]= "Una tarjeta de la biblioteca: devuelva el libro de inmediato. El destinatario está sentado en el alféizar de una casa caída. Tiene el libro en las rodillas y nada con que pasar la página. Le quedan once páginas.",
 		[2]= "Miras el final y le dices que fue el jardinero. «Lo sabía», dice con odio, y desaparece.",
 		[3]= "Lee despacio y asiente cuando toca pasar. En la última página el alféizar está vacío. Tú la acabas de todos modos.",
 	},
@@ -409,7 +409,7 @@ hw_post_own= {
 	name= "La quinta dirección",
 	episode= {
 		[1]= "La última dirección es la propia oficina de correos. El cartero ya está allí, en los escalones. La carta es para él. «Treinta años llevándolas y ninguna para mí. Creí que era un error, así que no la abrí».",
-		[2]= "Es de todo su reparto, cuarenta firmas. Le desean una feliz jubilación y le piden que no salga más con este tiempo. Lee hasta el último nombre. En los escalones queda su gorra y, desde debajo del porche, la saca te mira.",
+		[2]= "Es de toda la gente de su ruta, cuarenta firmas. Le desean una feliz jubilación y le piden que no salga más con este tiempo. Lee hasta el último nombre. En los escalones queda su gorra y, desde debajo del porche, la saca te mira.",
 	},
 	choice= {
 		[1]= "Pedirle que firme",

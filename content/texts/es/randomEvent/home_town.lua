@@ -3,7 +3,7 @@ return {
 home_rocket= {
 	name= "El cohete",
 	episode= {
-		[1]= "Este cohete lo soldaste para el patio en el verano del ochenta y uno, con una caldera y una boya. Dentro, no más alto que tu cinturón, alguien ha andado en la pintura con un clavo.",
+		[1]= "Este cohete lo soldaste para el patio en el verano del ochenta y uno, con una caldera y una boya. Dentro, no más alto que tu cinturón, alguien ha rascado la pintura con un clavo.",
 		[2]= "Un sol, un gato y KATIA, con la K mirando al lado que no es. Al lado, más hondo: PAPÁ. Eso está sin faltas.",
 		[3]= "Se hizo para aguantar treinta kilos. A ti te aguanta. Te quedas un rato sentado abajo, entre las hojas.",
 	},
@@ -22,14 +22,14 @@ home_shop= {
 	},
 	choice= {
 		[1]= "Pagar con una lata de carne",
-		[2]= "Tacharse",
+		[2]= "Tachar tu línea",
 		[3]= "Ver quién más debe",
 	},
 },
 home_neighbours= {
 	name= "El piso de los Shashkov",
 	episode= {
-		[1]= "La puerta de los Shashkov no está cerrada. Todo está recogido, como antes de las vacaciones. Del gancho cuelga la llave de tu garaje, prestada en septiembre. En el suelo de la cocina hay un platillo. Está vacío, y no tiene polvo.",
+		[1]= "La puerta de los Shashkov no está cerrada con llave. Todo está recogido, como antes de las vacaciones. Del gancho cuelga la llave de tu garaje, prestada en septiembre. En el suelo de la cocina hay un platillo. Está vacío, y no tiene polvo.",
 		[2]= "La dejas en el suelo, cierras la puerta al salir y esperas en la escalera. Al rato, al otro lado, alguien se pone a ronronear.",
 		[3]= "En el estante hay un bote con la letra de la tía Masha: «Para las visitas». Tú cuentas como una.",
 	},
@@ -41,7 +41,7 @@ home_neighbours= {
 home_garage= {
 	name= "Tu garaje",
 	episode= {
-		[1]= "La llave sobraba. Lo han forzado y luego lo han cerrado, con educación, con un palo. La moto no está. Queda la caja de debajo del banco, la que Nina siempre quiso tirar.",
+		[1]= "La llave sobraba. Lo han forzado y luego, por educación, lo han atrancado con un palo. La moto no está. Queda la caja de debajo del banco, la que Nina siempre quiso tirar.",
 		[2]= "Muelles, tornillos, media lata de aceite. Uno de los muelles le iría a tu pistola.",
 		[3]= "El tornillo de banco aún conoce tu mano. Hacia la tarde aprietas el gatillo en vacío, y dice lo que tiene que decir.",
 	},
@@ -58,7 +58,7 @@ icebreaker_home= {
 		[3]= "«Al sur de Kem un hombre lee recetas todas las tardes a las seis, despacio, para que la gente las apunte. Nunca dice qué hacer si no queda ni un huevo».",
 		[4]= "«En Olonets buscan dentista. Dejan entrar a cualquiera, de día y con las manos a la vista».",
 		[5]= "«La tecla del este manda su letra y espera. Tú escuchas y esperas. Uno de los dos tendrá que empezar».",
-		[6]= "Salen con la próxima marea alta, a ver si queda en alguna parte un puerto con luces. La taza te la dejan. Desde la orilla les das el viento.",
+		[6]= "Salen con la próxima marea alta, a ver si queda en alguna parte un puerto con luces. La taza te la dejan. Desde la orilla les das el parte del viento.",
 	},
 	choice= {
 		[1]= "Llevar dos pescados a la cocina y hacer noche",

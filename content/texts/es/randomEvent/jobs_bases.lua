@@ -45,7 +45,7 @@ job_loot_details= {
 	name= "La bomba de agua",
 	episode= {
 		[1]= "«La gente me trae samovares. Todos los días, samovares. ¿Tú al menos has traído lo que pedí?».",
-		[2]= "Ninguna de las piezas es de bomba, cosa que al mecánico no le preocupa. En una hora el tubo tose y da agua marrón, luego clara.",
+		[2]= "Ninguna de las piezas es de una bomba, cosa que al mecánico no le preocupa. En una hora el tubo tose y da agua marrón, luego clara.",
 	},
 },
 job_order_delivery= {
@@ -59,14 +59,14 @@ job_order_delivery2= {
 	name= "Envío urgente",
 	episode= {
 		[1]= "El médico ha salido a recibirte, aún con mascarilla. «¿Sigue frío?».",
-		[2]= "Hay doce ampollas, y había trece niños. Ahora bastan. Se dice con calma, y la jeringuilla ya está hirviendo.",
+		[2]= "Hay doce ampollas, y había trece niños. Ahora bastan. Lo dice con calma, y la jeringuilla ya está hirviendo.",
 	},
 },
 job_passenger= {
 	name= "El pasajero",
 	episode= {
 		[1]= "«¿Este de quién es? Espera, la llamo». Por primera vez en todo el camino el pasajero calla. Se abrocha el botón de arriba.",
-		[2]= "La hija sale con las manos mojadas. «Un viaje horrible», le informa él. Te planta el dinero, contado al tacto.",
+		[2]= "La hija sale con las manos mojadas. «Un viaje horrible», le informa él. Te planta en la mano el dinero, contado al tacto.",
 	},
 	choice= {
 		[1]= "Ayudarlo a bajar",
@@ -87,7 +87,7 @@ job_base_well= {
 	episode= {
 		[1]= "«La cuerda la sujeto yo. El revestimiento está podrido, así que no maldigas muy alto».",
 		[2]= "Cuarenta cubos de lodo, dos cubos perdidos y la causa. La causa se la llevan bajo un delantal. A la mañana siguiente el té vuelve a saber a ramitas.",
-		[3]= "Cambias tres hiladas y haces una tapa. Alguien ya ha escrito en ella, en carbón, el año y «hecho por». No sabía cómo te llamas.",
+		[3]= "Cambias tres hiladas y haces una tapa. Alguien ya ha escrito en ella con carbón el año y «hecho por». No sabía cómo te llamas.",
 	},
 	choice= {
 		[1]= "Limpiarlo",
@@ -98,7 +98,7 @@ job_base_watch= {
 	name= "La guardia de noche",
 	episode= {
 		[1]= "«Siéntate detrás del barril. Al que pilles me lo traes, sea quien sea».",
-		[2]= "Hacia el alba viene una niña, saca tres y las empuja por debajo de la valla. Al otro lado las coge una mano. A su padre lo echaron en primavera.",
+		[2]= "Hacia el alba viene una niña, desentierra tres patatas y las empuja por debajo de la valla. Al otro lado las coge una mano. A su padre lo echaron en primavera.",
 		[3]= "En el bar la escuchan mirando cada uno su vaso. Te pagan todo lo acordado. El agujero de la valla está tapado a mediodía.",
 		[4]= "«Topos. Eso dicen también los nuestros». Te pagan menos, pero va con un trago.",
 	},
@@ -125,7 +125,7 @@ job_base_scales= {
 job_base_sickroom= {
 	name= "Velar",
 	episode= {
-		[1]= "«Leñador, una pierna. Si llama a Liusia, contesta. Si se queda callado, me despiertas». Detrás del biombo empiezan los ronquidos al momento.",
+		[1]= "«Un leñador, la pierna. Si llama a Liusia, contesta. Si se queda callado, me despiertas». Detrás del biombo empiezan los ronquidos al momento.",
 		[2]= "Contestas once veces. Al amanecer abre los ojos, te ve y dice: «Has cambiado». La fiebre ha bajado.",
 		[3]= "Le cambias tú la cura y no despiertas a nadie. El médico duerme nueve horas, mira el nudo y te pregunta si no te gustaría quedarte para siempre.",
 	},
@@ -151,9 +151,9 @@ job_base_school= {
 job_base_generator= {
 	name= "Luz",
 	episode= {
-		[1]= "«A las nueve en punto. Y mi cámara fría va con él. Trae tus herramientas, las mías están vendidas».",
+		[1]= "«A las nueve en punto. Y mi cámara frigorífica tira del generador. Trae tus herramientas, las mías están vendidas».",
 		[2]= "A las nueve el guarda enciende un calentador de agua hecho con dos cuchillas de afeitar. Rehaces el regulador para que el motor lo aguante. La señal queda cancelada.",
-		[3]= "Cambias la línea quemada, y con lo que sobra llega hasta la escuela. Esa noche hay adultos en su ventana, mirando la bombilla.",
+		[3]= "Cambias el cable quemado, y con lo que sobra llegas hasta la escuela. Esa noche hay adultos en su ventana, mirando la bombilla.",
 	},
 	choice= {
 		[1]= "Revisar el motor",
@@ -178,7 +178,7 @@ job_base_vote= {
 	name= "El recuento",
 	episode= {
 		[1]= "«Las papeletas están en la tetera. En esa no. En esa hay té».",
-		[2]= "Veinte para uno y veinte para el otro. En la papeleta cuarenta y uno estás tú. Los dos hermanos reconocen la letra al momento. Es la de su madre.",
+		[2]= "Veinte para uno y veinte para el otro. En la papeleta cuarenta y uno pone tu nombre. Los dos hermanos reconocen la letra al momento. Es la de su madre.",
 		[3]= "Anuncias un empate. Se turnarán, días pares e impares. La madre solo pide que cenen juntos.",
 		[4]= "Eres jefe diez minutos. En ese tiempo nombras a los dos hermanos y dimites. Dicen que nadie había durado tanto sin una queja.",
 	},

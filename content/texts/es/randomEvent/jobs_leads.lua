@@ -12,7 +12,7 @@ job_find_dog= {
 	name= "El barranco",
 	episode= {
 		[1]= "Bajo las raíces hay un agujero con pelo canela en la entrada. Dentro algo gruñe, sin convicción.",
-		[2]= "No está perdida. Son cinco, ciegos, y todos han salido a alguien gris. Detrás de ti cruje una rama. Al final el viejo ha llegado hasta aquí.",
+		[2]= "No se había perdido. Son cinco cachorros, aún ciegos, y todos han salido a alguien gris. Detrás de ti cruje una rama. Al final el viejo ha llegado hasta aquí.",
 		[3]= "Se sienta junto al agujero y dice que esperará hasta que abran los ojos. Te da el pescado de su bolsa.",
 		[4]= "Llevas los cachorros en el gorro, la perra te sigue, y el viejo sigue a la perra. En casa saca la miel que guardaba para su entierro.",
 	},
@@ -48,7 +48,7 @@ job_found_map= {
 lead_repair_car= {
 	name= "El hombre de la manivela",
 	episode= {
-		[1]= "Un hombre viene hacia ti con una manivela de arranque. Se la trajo para que nadie robara el camión, que no arranca. «¿Sabes algo de motores? Pago en gasolina».",
+		[1]= "Un hombre viene hacia ti con una manivela de arranque. Se la llevó para que nadie robara el camión, que no arranca. «¿Sabes algo de motores? Pago en gasolina».",
 	},
 	choice= {
 		[1]= "Preguntar dónde está",
@@ -90,7 +90,7 @@ job_sold_stash= {
 job_stash_polar_fox= {
 	name= "La despensa del zorro",
 	episode= {
-		[1]= "De una madriguera sale la esquina de una caja. Encima hay dispuestas tres cabezas de ratón. El sitio está ocupado.",
+		[1]= "De una madriguera asoma la esquina de una caja. Encima hay dispuestas tres cabezas de ratón. El sitio está ocupado.",
 		[2]= "Con las manos puedes levantar una tabla y sacar lo que haya más cerca. Los ratones los vuelves a poner.",
 		[3]= "La caja sale entera. El zorro inspecciona el agujero y da el visto bueno. Ahora es más amplio.",
 	},
@@ -128,7 +128,7 @@ job_handcar_siding= {
 	episode= {
 		[1]= "En la vía muerta hay un vagón cubierto. El candado está engrasado, y no desde hace siete años.",
 		[2]= "Las herramientas cuelgan por tamaños. En la pared, en tiza, «Devolver» y una columna de fechas. La última es de hace un mes. Alguien repara la vía con esto.",
-		[3]= "Es un buen juego, de los de antes. No añades fecha.",
+		[3]= "Es un buen juego de herramientas, de los de antes. No añades fecha.",
 		[4]= "Coges solo de la caja de «repuestos», y al irte aprietas dos juntas. Añades la fecha.",
 	},
 	choice= {

@@ -2,7 +2,7 @@ return {
 job_place_stash= {
 	name= "Tres abedules",
 	episode= {
-		[1]= "Tres abedules, una piedra, diez pasos desde la piedra. Aquí ya han cavado antes. La última caja la encontraron, y quienes no debían.",
+		[1]= "Tres abedules, una piedra, diez pasos desde la piedra. Aquí ya han cavado antes. La última caja la encontraron quienes no debían.",
 		[2]= "Metes la caja en el agujero viejo. Nadie mira dos veces en el mismo sitio, o eso se suele decir.",
 		[3]= "Cavas un agujero nuevo justo bajo la piedra, y en el viejo dejas una lata vacía. Que encuentren eso y se queden contentos.",
 	},
@@ -15,7 +15,7 @@ job_take_stash= {
 	name= "El sótano",
 	episode= {
 		[1]= "De la casa solo queda la estufa. En el dibujo el sótano está a la izquierda, pero ahora hay un cobertizo encima, y en el cobertizo, una tos.",
-		[2]= "La caja está entera. Una mujer y dos niños han pasado el invierno un metro por encima, comiendo corteza. Te mira quitarle la tierra a la tapa.",
+		[2]= "La caja está entera. Una mujer y dos niños han pasado el invierno un metro por encima, comiendo corteza. Ella te mira mientras le quitas la tierra a la tapa.",
 		[3]= "Te ayuda a echártela al hombro.",
 		[4]= "Le dejas la caja y solo coges la foto que había encima. Parece que lo que él quería recuperar era eso.",
 	},
@@ -48,15 +48,15 @@ job_comrade_in_trouble= {
 	choice= {
 		[1]= "Forzar la puerta",
 		[2]= "Coger el hatillo",
-		[3]= "Arrastrarlo hasta la gente",
+		[3]= "Arrastrarlo hasta donde haya gente",
 	},
 },
 job_line_break= {
 	name= "El corte de la línea",
 	episode= {
-		[1]= "Es el cable. Han cortado veinte metros, y ahí al lado se seca en ellos la colada de alguien. La dueña está junto a ella con una horquilla de horno.",
+		[1]= "Es el cable. Han cortado veinte metros, y ahí al lado se seca en ellos la colada de alguien. La dueña está junto a ella con un atizador de horno.",
 		[2]= "Descuelgas la colada, la doblas sobre un tocón y subes al poste. Enseguida hay gritos en el auricular: «¡Oiga! ¡Creíamos que los que ya no estabais erais vosotros!».",
-		[3]= "Empalmas un trozo tuyo y le dejas la cuerda en paz. Promete que a los demás los tendrá lejos de los postes. La horquilla pesa lo suyo.",
+		[3]= "Empalmas un trozo tuyo y le dejas la cuerda en paz. Promete que a los demás los tendrá lejos de los postes. El atizador pesa lo suyo.",
 	},
 	choice= {
 		[1]= "Recuperar el cable y empalmarlo",
@@ -68,7 +68,7 @@ job_mothers_grave= {
 	episode= {
 		[1]= "Cuarta fila desde la entrada, una verja azul. La entrada está.",
 		[2]= "De la tercera fila a la sexta hay un cráter con agua. En el borde queda un trozo de verja azul.",
-		[3]= "Es verdad que no hay hierbas. Dirás que está todo arreglado, y que es un sitio tranquilo, junto al agua.",
+		[3]= "Es verdad que no hay malas hierbas. Dirás que está todo arreglado, y que es un sitio tranquilo, junto al agua.",
 		[4]= "Pones una cruz en el borde y clavas la verja que queda. El nombre lo haces con un clavo. Ahora ya puedes decir que está en pie.",
 	},
 	choice= {
@@ -81,13 +81,13 @@ job_silent_halt= {
 	name= "El apeadero",
 	episode= {
 		[1]= "Las agujas están engrasadas y el andén, barrido. En la caseta la estufa está encendida.",
-		[2]= "El guardavía lleva tres días tendido bajo su capote. Un niño de unos ocho años mantiene encendida la estufa para que no pase frío. El farol lo cuelga hasta donde llega.",
+		[2]= "El guardavía lleva tres días tendido bajo su capote. Un niño de unos ocho años mantiene encendida la estufa para que el viejo no pase frío. El farol lo cuelga tan alto como llega.",
 		[3]= "Mandas al niño al asentamiento con los primeros carros. El farol se lo lleva.",
 		[4]= "No quiere irse: es su puesto. Enterráis juntos al viejo, luego le haces una escalerilla y acuerdas lo del pan con los carreteros. Esa noche hay vía libre.",
 	},
 	choice= {
 		[1]= "Entrar en la caseta",
-		[2]= "Mandarlo con la gente",
+		[2]= "Mandarlo al asentamiento",
 		[3]= "Hacerle una escalerilla",
 	},
 },
@@ -108,7 +108,7 @@ job_ambush= {
 	episode= {
 		[1]= "Están de espaldas a ti, mirando el camino. Tienen aquí un banco, un toldo y el horario de los carros en un clavo.",
 		[2]= "El horario está escrito con una letra que conoces. Es la de los precios del bar. Te lo llevas.",
-		[3]= "Abres un paso hasta los rápidos de arriba. Los carros irán por ahí. Estos pueden quedarse donde están. Con lo cómodo que se lo han puesto.",
+		[3]= "Abres un paso hasta el vado de arriba. Los carros irán por ahí. Estos pueden quedarse donde están. Con lo cómodo que se lo han puesto.",
 	},
 	choice= {
 		[1]= "Atacarlos por detrás",
@@ -132,8 +132,8 @@ job_bandit_camp= {
 job_camp_defence= {
 	name= "El henar",
 	episode= {
-		[1]= "Los carros están en corro y las guadañas, montadas en punta. La mayor señala la linde del bosque. «Esos tocones. Esta mañana no estaban».",
-		[2]= "Cuando todo acaba mira el cielo y dice que aún hay rocío. Las guadañas se vuelven a montar como estaban.",
+		[1]= "Los carros están en corro y las guadañas, montadas como lanzas. La más vieja de las mujeres señala la linde del bosque. «Esos tocones. Esta mañana no estaban».",
+		[2]= "Cuando todo acaba, la vieja mira el cielo y dice que aún hay rocío. Las guadañas se vuelven a montar como estaban.",
 		[3]= "Mantienes las hogueras hasta que amanece, y por una vez duerme todo el mundo. Por la mañana los tocones se han ido a buscar un sitio más oscuro.",
 	},
 	choice= {
@@ -145,7 +145,7 @@ job_catch_thief= {
 	name= "La chabola",
 	episode= {
 		[1]= "De la chabola llega el ruido de una piedra contra hierro. Se les olvidó robar la llave.",
-		[2]= "El candado ha saltado. Dentro hay pagarés de todo el asentamiento y un buen reloj, la prenda de alguien. Dinero no ha tenido nunca.",
+		[2]= "El candado ha saltado. Dentro hay pagarés de todo el asentamiento y un buen reloj que alguien dejó empeñado. En esa caja nunca hubo dinero.",
 		[3]= "Ordenas los pagarés alfabéticamente. Medio asentamiento te saludará con menos calor.",
 		[4]= "Los pagarés arden deprisa. El reloj anda bien. En el bar no lo olvidarán.",
 	},
@@ -163,7 +163,7 @@ job_destroy_lair= {
 		[3]= "Salen por el otro extremo, estornudando. La loba va la última, con un lobezno en la boca. En ese tubo no vivirá nada en un año.",
 	},
 	choice= {
-		[1]= "Ponerse en la boca",
+		[1]= "Apostarse a la entrada",
 		[2]= "Ahumarlos con azufre",
 	},
 },
@@ -171,7 +171,7 @@ job_reinforcement= {
 	name= "La avanzada",
 	episode= {
 		[1]= "«¿Y los demás?», pregunta el sargento. Luego asiente y te hace sitio para que te tumbes. Ya suben por el barranco.",
-		[2]= "Rechazados. En el parapeto hay doce cascos, y tres tienen hombre debajo. El sargento no duerme desde el domingo. Te pide que firmes en el registro.",
+		[2]= "Los habéis rechazado. En el parapeto hay doce cascos, y tres tienen un hombre debajo. El sargento no duerme desde el domingo. Te pide que firmes en el registro.",
 		[3]= "«Han llegado refuerzos», escribe. «Los refuerzos se han ido».",
 		[4]= "Los tres duermen donde estaban sentados. Tú vas y vienes por el parapeto, y de vez en cuando mueves un casco.",
 	},
@@ -185,12 +185,12 @@ job_cover_the_fighter= {
 	name= "La torre de agua",
 	episode= {
 		[1]= "Están en corro con la cabeza hacia atrás, esperando. Uno le ha traído flores. Otro afila una pala.",
-		[2]= "Baja con unas piernas que no se siente e informa al momento: desde la torre no se ve nada de interés.",
+		[2]= "Baja sin sentirse las piernas e informa al momento: desde la torre no se ve nada de interés.",
 		[3]= "Os escapáis por el barranco entre el humo. Detrás se levanta un aullido de alegría. Ha ascendido, tal como decían.",
 	},
 	choice= {
 		[1]= "Atraerlos hacia ti",
-		[2]= "Echar humo",
+		[2]= "Hacer una cortina de humo",
 	},
 },
 job_scientist_rescue= {
@@ -216,7 +216,7 @@ job_mill_ants= {
 	},
 	choice= {
 		[1]= "Cortar la ruta",
-		[2]= "Llevárselas con azúcar",
+		[2]= "Desviarlas con azúcar",
 	},
 },
 job_flour_van= {
@@ -239,7 +239,7 @@ job_winter_poles= {
 		[1]= "A mitad de camino los jalones tuercen hacia el bosque. Por las huellas, los arrancaron uno a uno y no los llevaron lejos.",
 		[2]= "Llevan a una cabaña, pasan justo bajo la ventana y vuelven al camino. «No necesito nada —dice una vieja—. Es por oír los cascabeles».",
 		[3]= "Enderezas el camino. El último jalón te lo da ella misma.",
-		[4]= "Clavas mejor los jalones, donde están. A los carreteros les dirás que todo recto se ha abierto el hielo.",
+		[4]= "Clavas mejor los jalones allí donde están. A los carreteros les dirás que todo recto se ha abierto el hielo.",
 	},
 	choice= {
 		[1]= "Seguir los jalones",

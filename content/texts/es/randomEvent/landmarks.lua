@@ -43,10 +43,10 @@ radio_centre= {
 	},
 	choice= {
 		[1]= "Alimentar la mesa con pilas",
-		[2]= "Dar a la dinamo de emergencia",
+		[2]= "Darle a la dinamo de emergencia",
 		[3]= "Coger lo que salga",
 		[4]= "Pulsar y decir tu nombre",
-		[5]= "Callar y tomar el rumbo",
+		[5]= "Callar y ver de dónde viene",
 	},
 },
 town_hall= {
@@ -103,14 +103,14 @@ town_cemetery= {
 	name= "El cementerio",
 	episode= {
 		[1]= "Más allá de las viejas verjas empieza un campo de estacas numeradas. Una mujer con un cuaderno anda entre ellas y en algunas escribe nombres.",
-		[2]= "Recorre con el dedo tres páginas. «Aquí no están. Eso es bueno, ¿comprende? Los tengo a casi todos». Su lápiz es largo como una uña.",
+		[2]= "Recorre con el dedo tres páginas. «Aquí no están. Eso es bueno, ¿comprende? Los tengo a casi todos». El lápiz no es más largo que una uña.",
 		[3]= "Trabajáis en silencio, y después te da patatas. No preguntas dónde crecen.",
 		[4]= "Lo prueba en una estaca: «Verésova, A.». Sale bien negro y se lee de lejos.",
 		[5]= "Otra vez estacas numeradas. Aquí no hay quien escriba los nombres. Recorres la fila hasta el final, ya que has empezado.",
 	},
 	choice= {
 		[1]= "Preguntar por los tuyos",
-		[2]= "Descubrirse y pasar",
+		[2]= "Quitarse la gorra y pasar",
 		[3]= "Ayudarla a enderezar una fila hundida",
 		[4]= "Dejarle carbón para escribir",
 		[5]= "Darle las gracias",
@@ -163,7 +163,7 @@ varya= {
 		[9]= "Lo prueba durante medio kilómetro, a un paso de ti. Luego se queda otra vez a dos. «A Katia igual no le gusta».",
 		[10]= "«Varia —repite—. Dos pasos por detrás». La anotación le parece correcta.",
 		[11]= "Cada vez que te paras, Varia se pone la palma en la frente e informa: «Normal». Nadie se lo ha pedido.",
-		[12]= "Se pone de puntillas y se toma su tiempo. «Normal —dice—. Pero le vendría bien dormir».",
+		[12]= "Se pone de puntillas y se toma su tiempo. «Normal —dice—. Pero te vendría bien dormir».",
 		[13]= "Varia camina a tu lado. «No tengo prisa —dice—. Es que me tapabas la vista».",
 		[14]= "«He tenido siete años para pensar algo». Camina un rato callada. «Le preguntaré si cogió la bolsa».",
 	},

@@ -11,7 +11,7 @@ listener_washing= {
 	choice= {
 		[1]= "Disculparse",
 		[2]= "Echarle la culpa al barómetro",
-		[3]= "Entrarle el cesto en casa",
+		[3]= "Meterle el cesto en casa",
 	},
 },
 listener_pupil= {
@@ -29,9 +29,9 @@ listener_pupil= {
 listener_bet= {
 	name= "La apuesta",
 	episode= {
-		[1]= "Dos viejos juegan a las damas sobre una bobina de cable. Siete años apostaron por el tiempo del día siguiente, y cada mañana lo resolvías tú. Desde agosto no gana nadie. «¿Y bien?», dicen a la vez.",
+		[1]= "Dos viejos juegan a las damas sobre una bobina de cable. Durante siete años apostaron sobre el tiempo del día siguiente, y cada mañana decidías tú quién ganaba. Desde agosto no gana nadie. «¿Y bien?», dicen a la vez.",
 		[2]= "«Cuarenta cerillas», dice uno, y el otro las cuenta. Queda una caja para el árbitro.",
-		[3]= "«Lluvia», repiten, y se llevan el tablero adentro. No hay una nube de punta a punta del cielo. Antes de la cena ya no se te ve.",
+		[3]= "«Lluvia», repiten, y se llevan el tablero adentro. No hay una nube de punta a punta del cielo. Antes de la cena ya te has perdido de vista.",
 		[4]= "Callan un buen rato. «Pues habrá que jugar a las damas», dice uno, y mira el tablero como si acabara de verlo.",
 	},
 	choice= {
@@ -73,7 +73,7 @@ listener_bridge= {
 listener_parcel= {
 	name= "La colecta",
 	episode= {
-		[1]= "Te alcanza un niño en una bicicleta de mayor. «Para ser el hombre del tiempo, andas deprisa», dice cuando recobra el aliento. Han hecho una colecta, de aquí a la costa. En el portaequipajes lleva una cartera de colegio atada con cuerda de tender.",
+		[1]= "Te alcanza un niño en una bicicleta de adulto. «Para ser el hombre del tiempo, andas deprisa», dice cuando recobra el aliento. Han hecho una colecta, de aquí a la costa. En el portaequipajes lleva una cartera de colegio atada con cuerda de tender.",
 		[2]= "Cada uno ha dado una cosa. Encima hay una lista de nombres con una columna, «A devolver». Está tachada con regla.",
 		[3]= "«Las gracias no las quieren —dice el niño—. Quieren saber qué hará el jueves».",
 		[4]= "Miras al cielo más rato del necesario. Él se lo apunta en la palma y se va pedaleando antes de que cambie.",

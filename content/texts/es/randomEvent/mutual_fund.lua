@@ -5,8 +5,8 @@ mutual_fund= {
 		[1]= "En el paso a nivel hay una vagoneta con un arcón verde encima. Una mujer con manguitos te pregunta dónde trabajabas y encuentra tu ficha. «Plus polar, retenido el uno por ciento. Le corresponde un préstamo. Firme aquí».",
 		[2]= "Carne en lata, cartuchos, vendas. Firmas en tres sitios. «Ya pasaremos», dice, y seca la firma. No es una amenaza.",
 		[3]= "«No les pasa nada. Pasamos a verlos. Dónde guarda sus cosas no hace falta que lo diga. Nadie lo dice nunca».",
-		[4]= "Os turnáis a la palanca toda la noche. Ella canta las estaciones, también las que ya no existen. Por la mañana tenéis Tver delante y los dedos no se te abren.",
-		[5]= "El asentamiento contesta por el hilo, con una palabra. «No gastan palabras en cualquiera», dice ella, y te presta el doble.",
+		[4]= "Os turnáis en la palanca toda la noche. Ella canta las estaciones, también las que ya no existen. Por la mañana tenéis Tver delante y los dedos no se te abren.",
+		[5]= "El asentamiento contesta por telégrafo, con una sola palabra. «No gastan palabras en cualquiera», dice ella, y te presta el doble.",
 	},
 	choice= {
 		[1]= "Aceptar el préstamo",

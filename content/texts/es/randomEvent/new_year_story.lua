@@ -3,7 +3,7 @@ new_year_prologue= {
 	name= "La fiesta infantil",
 	episode= {
 		[1]= "La nieve empieza de golpe, como si la hubieran encendido. Detrás hay una casa de cultura que ayer no estaba. En la puerta, un cartel: «31 de diciembre de 1983. Fiesta infantil. 11 h».",
-		[2]= "En el salón un abeto desnudo llega al techo. Al pie, una mujer de abrigo azul cuenta entradas. «Cincuenta y una. No vino nadie, y nadie despidió el año. Así que sigue aquí. Es malo para el atrezo. Se ha ido por ahí, y muerde».",
+		[2]= "En el salón un abeto desnudo llega al techo. Al pie, una mujer con abrigo azul cuenta entradas. «Cincuenta y una. No vino nadie, y nadie despidió el año. Así que sigue aquí. Es malo para el atrezo. Se ha ido por ahí, y muerde».",
 		[3]= "«Tienen que volver seis cosas. Las puertas se van abriendo conforme el árbol recibe bolas, y las bolas las da la gente a la que has ayudado». Descuelga de un clavo algo pesado que tintinea. «El disfraz de Enero. A Pal Pálich siempre le apretó».",
 	},
 	choice= {
@@ -21,7 +21,7 @@ job_toy_story= {
 	name= "El almacén de juguetes",
 	episode= {
 		[1]= "Junto a la valla hay un sendero de un palmo de ancho. Un guardia lo lleva recorriendo siete años. En el portón, un montoncito ordenado de tuercas de acero partidas.",
-		[2]= "Es grande como un armario, y el barniz de las mejillas se le ha ido. Estudia tu albarán con cuidado y luego se lo mete en la boca. Detrás de las cajas están girando un cañón.",
+		[2]= "El Cascanueces es grande como un armario, y ha perdido el barniz de las mejillas. Estudia tu albarán con cuidado y luego se lo mete en la boca. Detrás de las cajas están girando un cañón.",
 		[3]= "Los juguetes están enteros, cada uno en su periódico. El Cascanueces está boca arriba, aún intentando presentar armas. La cuerda casi se le ha acabado.",
 		[4]= "«Relevado», dices. El brazo baja. La mandíbula se la cierra él.",
 		[5]= "Le das ocho vueltas. Se levanta, mira el almacén vacío y va a montar guardia junto a la caja de tu trineo.",
