@@ -52,7 +52,7 @@ quests= {
 	},
 	monster= {
 		name= "La cosa nel lago",
-		"Nel lago mugghia un mostro. Tre anni fa si prese il marito di Luker'ja, e ora ha smesso di prendere i pasticci.",
+		"Nel lago mugghia un mostro. Tre anni fa si prese il marito di Luker'ja, e ora ha smesso di prendere le focacce.",
 		"Luker'ja aspetta al pontile.",
 		"Il mostro si chiama Fedot. Le bande girano ancora al largo dal lago.",
 	},

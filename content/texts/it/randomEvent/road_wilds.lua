@@ -74,7 +74,7 @@ bog_pilot= {
 	name= "L'aviatore",
 	episode= {
 		[1]= "La palude ha restituito un caccia dell'altra guerra, quella di prima. Il pilota è intero nell'abitacolo, scuro come il tè. Ha una ventina d'anni.",
-		[2]= "Il nome lo scrivi su una pala dell'elica. È strano seppellire qualcuno che è stato ucciso di persona.",
+		[2]= "Il nome lo scrivi su una pala dell'elica. È strano seppellire uno che qualcuno ha ucciso di persona.",
 		[3]= "L'olio nel motore è ancora giallo. Lavorando continui a scusarti.",
 		[4]= "«Ma almeno, mamma, dopo di noi non ci sarà mai più». Nel resto l'inchiostro è colato.",
 	},
@@ -87,8 +87,8 @@ bog_pilot= {
 boar_tree= {
 	name= "Sulla quercia",
 	episode= {
-		[1]= "«Attento», dice qualcuno in alto. Su un ramo siede un cacciatore, da due giorni. Il fucile è sotto l'albero, e sul fucile è sdraiato un cinghiale.",
-		[2]= "Scende e ti prega di dire, se qualcuno chiedesse, che la battuta l'ha fatta lui.",
+		[1]= "«Attento», dice qualcuno in alto. Su un ramo siede un cacciatore, da ieri. Il fucile è sotto l'albero, e sul fucile è sdraiato un cinghiale.",
+		[2]= "Scende e ti prega di dire, se qualcuno chiedesse, che la battuta di caccia l'ha fatta lui.",
 		[3]= "Il cinghiale se ne va masticando. Il cacciatore lo prende di mira e abbassa la canna. Ci si è affezionato.",
 		[4]= "Adesso sull'albero ci sei tu. Il cacciatore, bisogna dirlo, torna con la moglie, che scaccia il cinghiale con uno strofinaccio.",
 	},

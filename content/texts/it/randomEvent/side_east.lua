@@ -180,7 +180,7 @@ bear_start= {
 bear_post= {
 	name= "Palo quaranta",
 	episode= {
-		[1]= "Esce subito, grigio e magro. Si alza, tende le zampe e, pestando sul posto, gira in tondo su una bicicletta che non c'è. Poi s'inchina. Gli hanno limato i denti.",
+		[1]= "L'orso esce subito, grigio e magro. Si alza, tende le zampe e, pestando sul posto, gira in tondo su una bicicletta che non c'è. Poi s'inchina. Gli hanno limato i denti.",
 		[2]= "Si siede e aspetta lo zucchero. Nel fango dietro di lui c'è un'altra traccia, larga il doppio, e fresca. Quest'altro orso ha capito da un pezzo che a questo palo i carri si fermano.",
 		[3]= "Quando è finita il vecchio striscia fuori da sotto il ponte e s'inchina di nuovo, per sicurezza. Ti segue fino al cancello.",
 		[4]= "Cammina finché applaudi. A sera ti bruciano le mani. Ormai i carri non hanno motivo di fermarsi al palo, e l'altro non ha niente da aspettare.",
@@ -227,7 +227,7 @@ hes_dam= {
 	name= "La diga di Bratsk",
 	episode= {
 		[1]= "L'acqua è a filo dell'orlo. «Solo tu? E va bene. Le paratoie sono chiuse dalla guerra; un'altra piena e passa di sopra. In due le alziamo». Ti porta dall'altro lato. Sotto, nel letto asciutto, fumano dei camini.",
-		[2]= "«Ci sono andata. Me non mi ascoltano». Si abbottona la giacca. «Sono di Padun. Li ho già sommersi una volta, nel sessantuno. Con la banda».",
+		[2]= "«Ci sono andata. A me non danno retta». Si abbottona la giacca. «Sono di Padun. Li ho già sommersi una volta, nel sessantuno. Con la banda».",
 	},
 	choice= {
 		[1]= "Chiedi se laggiù lo sanno",

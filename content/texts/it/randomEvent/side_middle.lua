@@ -21,7 +21,7 @@ german_dugout= {
 },
 kuzmich= {
 	episode= {
-		[1]= "«Arrivaci sottovento. E portagli una sciarpa, non ha mai la sciarpa».",
+		[1]= "«Avvicinati sottovento. E portagli una sciarpa, non ha mai la sciarpa».",
 		[2]= "Dieter aspetta fuori. Kuz'mič è steso verso il muro. «Preso? Be', allora è tutto. Scrivi la resa. Che viva da cristiano. La mia guerra è finita».",
 		[3]= "Firmano su uno sgabello. Kuz'mič chiede come si chiama, a proposito. Poi fa tirare fuori da sotto il letto una bottiglia messa via nel quarantatré per la vittoria.",
 		[4]= "«Mani di pasta frolla». Kuz'mič si tira su. La sedia la chiama preda bellica, e in un minuto corre già per il cortile. Davanti, chinandosi e scegliendo il terreno più liscio, scappa il tedesco.",
@@ -92,7 +92,7 @@ lidia= {
 	episode= {
 		[1]= "«Primo piano, dietro la marmotta impagliata».",
 		[2]= "Lidija annusa a occhi chiusi. Poi nel palmo la terra si muove. Non grida. Dice pianissimo: «Chiudi la porta».",
-		[3]= "Li dispone uno per uno, a un palmo di distanza. Stanno lì. Poi uno capisce qual è il suo davanti, e va giù. «Tre giorni», dice Lidija.",
+		[3]= "Dispone i vermi uno per uno, a un palmo di distanza. Stanno lì. Poi uno capisce qual è il suo davanti, e va giù. «Tre giorni», dice Lidija.",
 		[4]= "Una sentinella con la doppietta difende l'aiuola dai corvi. «Troppo presto», dice Lidija.",
 		[5]= "Mezzo insediamento è a quattro zampe. Dalla terra spunta una pagliuzza, tirata dentro a metà, e accanto c'è un minuscolo mucchietto attorcigliato. Il capo si toglie il berretto.",
 		[6]= "«Sono avanzati di un metro e dieci. Metto i picchetti».",

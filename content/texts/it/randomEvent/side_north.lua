@@ -1,7 +1,7 @@
 return {
 pakla_start= {
 	episode= {
-		[1]= "Un vecchio calafata una barchetta. D'acqua non se ne vede. «Mi manca la stoppa per una fessura. Vai a casa mia e strappane un po' dal muro. Io intanto la trascino sulla collina».",
+		[1]= "Un vecchio calafata una barchetta. D'acqua non se ne vede. «Mi manca la stoppa per una fessura. Vai a casa mia e strappane un po' dal muro. Io intanto trascino la barca sulla collina».",
 		[2]= "«No», dice. «È qui vicino». La barca non ha scalmi.",
 	},
 	choice= {
@@ -120,10 +120,10 @@ signal_return= {
 },
 pelenki_start= {
 	episode= {
-		[1]= "«Nastja è lì lì per partorire, e la cosa più morbida che abbiamo è una rete. La casa della cultura in città ha un ripostiglio pieno di slogan. Puro cotone. Solo che c'è Pal Palyč».",
+		[1]= "«Nastja è lì lì per partorire, e la cosa più morbida che abbiamo è una rete. La casa della cultura in città ha un ripostiglio pieno di striscioni. Puro cotone. Solo che c'è Pal Palyč».",
 	},
 	choice= {
-		[1]= "Vai a prendere gli slogan",
+		[1]= "Vai a prendere gli striscioni",
 	},
 },
 pelenki_club= {
@@ -177,7 +177,7 @@ vera= {
 	episode= {
 		[1]= "«Secondo piano. Non si corre in corridoio, cedono le travi».",
 		[2]= "«Sinicyn. L'ho bocciato io». Risolve l'812, poi di nuovo. Si toglie gli occhiali. «Nella soluzione c'è un refuso. Dov'è? Devo dirglielo».",
-		[3]= "Annuisce e prende una matita rossa. Corregge tutta la notte, tutti e millecento. Gli dà nove: un voto in meno per la grafia.",
+		[3]= "Annuisce e prende una matita rossa. Corregge tutta la notte, problema per problema, millecento. Gli dà nove: un voto in meno per la grafia.",
 		[4]= "«Non ha saputo aspettare, si capisce». Scrive un biglietto e lo piega in quattro. «Se lo incontra. Ai genitori non serve farlo vedere».",
 		[5]= "«Siamo arrivati alle vasche. I bambini chiedono perché qualcuno lasciava uscire l'acqua».",
 	},
@@ -199,13 +199,13 @@ gleb= {
 		[1]= "Il catino è già pieno. «L'hai portato?»",
 		[2]= "«Inchiostro da timbri. Stavo con la commissione, alla stazione. Mi passavano un elenco, io timbravo. Non li ho nemmeno mai visti, lo sportello era basso». Si strofina il pollice. «Solo indirizzi».",
 		[3]= "Le lavi come laveresti quelle di un bambino, dito per dito, e lo porti alla luce. «Ecco. Pulite». Non guarda le mani, guarda te. «Tu lo sai», dice. «Sei uno di quelli».",
-		[4]= "La tua via non la conosce, aveva questa provincia. Ma i suoi li sa tutti a memoria: casa, appartamento, numero del treno. Al mattino la parete della caldaia è coperta. Del sapone non parla.",
+		[4]= "La tua via non la conosce, aveva questa provincia. Ma i suoi indirizzi li sa tutti a memoria: casa, appartamento, numero del treno. Al mattino la parete della caldaia è coperta. Del sapone non parla.",
 		[5]= "La pelle è guarita. «Sotto l'unghia ne resta un po'. Ma con quello ci posso vivere».",
 		[6]= "Davanti alla parete due forestieri seguono le righe con un dito. Gleb tiene loro la lampada. È nero di matita fino ai gomiti.",
 	},
 	choice= {
 		[1]= "Mostragli il sapone",
-		[2]= "Lavagli le mani e di' che è andato via",
+		[2]= "Lavagli le mani e di' che l'inchiostro è venuto via",
 		[3]= "Di' la tua via e dagli una matita",
 	},
 },
@@ -284,7 +284,7 @@ naum= {
 },
 monster_start= {
 	episode= {
-		[1]= "Lontano qualcosa mugghia, e dagli ontani cadono le foglie. Una donna con un fagotto non si volta nemmeno. «È quello del lago. S'è preso mio marito. Gli porto i pasticci perché lasci stare gli altri, e sono tre giorni che non li tocca. Potresti dare un'occhiata».",
+		[1]= "Lontano qualcosa mugghia, e dagli ontani cadono le foglie. Una donna con un fagotto non si volta nemmeno. «È quello del lago. S'è preso mio marito. Gli porto le focacce ripiene perché lasci stare gli altri, e sono tre giorni che non le tocca. Potresti dare un'occhiata».",
 	},
 	choice= {
 		[1]= "Vai verso il rumore",
@@ -296,7 +296,7 @@ monster_lake= {
 		[1]= "Dalla nebbia si alza un collo di sei metri, coperto d'alghe. Sul collo c'è scritto NON SOSTARE SOTTO IL BRACCIO. È una draga. In cabina qualcuno geme.",
 		[2]= "«È la schiena. Me n'ero andato solo per una notte, avevamo litigato. Ho tirato la sirena, passava una banda, e ha fatto dietrofront. E adesso come torno a casa? Ormai sono la difesa».",
 		[3]= "Adesso mugghia da sola con qualsiasi vento. Fedot ascolta geloso. «Senza sentimento», dice. «Vai avanti tu. Preparala in qualche modo».",
-		[4]= "Si raddrizza e per la gioia dà due colpi lunghi di sirena. «Non dirglielo. Di' che sono orrendo. E che non voglio più quelli col cavolo».",
+		[4]= "Si raddrizza e per la gioia dà due colpi lunghi di sirena. «Non dirglielo. Di' che sono orrendo. E che non voglio più quelle col cavolo».",
 	},
 	choice= {
 		[1]= "Nuota fin lì e sali a bordo",
@@ -307,9 +307,9 @@ monster_lake= {
 monster_landing= {
 	name= "Il pontile",
 	episode= {
-		[1]= "Luker'ja è seduta sul pontile. Accanto ha i pasticci e un paio di calzini di lana, numero quarantatré. «Allora? È vivo, là fuori?»",
-		[2]= "«Lo lascia andare. Allora ha stufato anche il mostro». Ti dà i pasticci, si sistema il fazzoletto e sceglie un ceppo dalla catasta. Poi lo cambia con uno più leggero.",
-		[3]= "«Vent'anni li ha mangiati senza dire niente». Quelli col cavolo li dà a te. «Sai che non siamo mai andati così d'accordo? Lui mugghia, e io so dov'è».",
+		[1]= "Luker'ja è seduta sul pontile. Accanto ha le focacce e un paio di calzini di lana, numero quarantatré. «Allora? È vivo, là fuori?»",
+		[2]= "«Lo lascia andare. Allora ha stufato anche il mostro». Ti dà le focacce, si sistema il fazzoletto e sceglie un ceppo dalla catasta. Poi lo cambia con uno più leggero.",
+		[3]= "«Vent'anni le ha mangiate senza dire niente». Quelle col cavolo le dà a te. «Sai che non siamo mai andati così d'accordo? Lui mugghia, e io so dov'è».",
 	},
 	choice= {
 		[1]= "Di' che il mostro lascia andare suo marito",
@@ -341,8 +341,8 @@ wolves_home= {
 wolves_fold= {
 	name= "Il pascolo",
 	episode= {
-		[1]= "«I vicini quest'estate hanno perso venti capi», dice Agaf'ja. «E io sei. Be', chi è?»",
-		[2]= [[Conta sulle dita, e costa meno dei cani. «Possono venire di giorno, perché rompersi le gambe. “Il sorbo” la sanno?»]],
+		[1]= "«I vicini quest'estate hanno perso venti capi», dice Agaf'ja. «E io ne ho persi sei. Be', chi è?»",
+		[2]= [[Conta sulle dita, e costa meno dei cani. «Possono venire di giorno, perché rompersi le gambe? E “Il sorbo” lo sanno cantare?»]],
 		[3]= "«E lupi siano». La sera appende al cancelletto un bidone di latte e, dopo averci pensato, una sciarpa. Uno di loro tossisce sempre.",
 	},
 	choice= {

@@ -59,7 +59,7 @@ truth_shashkova= {
 		[1]= "Sul pontile c'è una «Š.», ma niente freccia. Accanto c'è una casa, e sul portico una vecchia pulisce il pesce. Ti guarda da sopra gli occhiali. «Il barattolo aperto l'hai finito?»",
 		[2]= "«Mi hanno fatta scendere qui, per età. Tanto il gesso era finito». Ti dà da mangiare e non ti lascia parlare finché non hai finito. «Be', chiedi. È per la firma, immagino».",
 		[3]= "«Le portarono la foto di un estraneo. E per te stavano già facendo il pieno a un elicottero. Quelli come te allora li spremevano fino in fondo, duravano tre mesi. Lei non guardò nemmeno. È lui, disse. Poi vomitò in corridoio».",
-		[4]= "«A Katja hanno detto che eri morto. A una bambina scappa detto. Non correre ad afferrarla, non si ricorderà». La vecchia conta sulle dita. «Ha quasi tredici anni. Lo sai cosa cominciano, a tredici?»",
+		[4]= "«A Katja hanno detto che eri morto. A una bambina scappa detto. Non correre ad afferrarla, non si ricorderà». La vecchia conta sulle dita. «Ha quasi tredici anni. Lo sai cosa cominciano a farle, a tredici?»",
 		[5]= "«E allora che ci fai seduto lì?» Porta fuori un barattolo. «Questo è per Nina. Dille che glielo manda sua madre. Mi ha fatta segnare così, adesso si arrangi».",
 	},
 	choice= {
@@ -88,7 +88,7 @@ truth_post_three= {
 	name= "Erofej Pavlovič, 3",
 	episode= {
 		[1]= "Qui tengono i donatori esauriti. Il cancello è aperto e nessuno se ne va. Gente color carta siede al sole e beve ricostituente al ferro. Uno ti chiede qual è la tua quota.",
-		[2]= "«Nina? Lei preleva di meno. Scrive quattrocento, ne prende trecento, e allunga con l'acqua. Per questo siamo qui e non dietro i bagni». Mostra fiero il braccio. «Ho salvato seicento persone. Mi hanno dato un diploma».",
+		[2]= "«Nina? Lei preleva di meno. Scrive quattrocento, ne prende trecento, e allunga con l'acqua. Per questo siamo qui e non dietro i bagni». Mostra fiero il braccio. «Ho salvato seicento persone. Mi hanno dato un attestato».",
 		[3]= "Legge due volte la pagina e mezza. «Non può essere», dice, ed entra nella baracca. Un'ora dopo esce col suo lasciapassare per il ponte. «Questo vai a leggerglielo. Ad alta voce».",
 		[4]= "La mano non pesa niente. Raccolgono per te il cioccolato delle razioni e ti spiegano il ponte: fa passare in un senso solo, e solo quelli come te.",
 	},

@@ -34,7 +34,7 @@ truth_ignat= {
 	name= "Ignat",
 	episode= {
 		[1]= "Il fabbro guarda la pellicola in controluce senza prenderla in mano. All'ultimo fotogramma smette di masticare.",
-		[2]= [[«È mia. C'è scritto “Progress”. Dodici porte, ordine speciale, mi diedero un diploma. Chiesi pure perché la maniglia era solo da fuori. Dissero che era per gli animali».]],
+		[2]= [[«È mia. C'è scritto “Progress”. Dodici porte, ordine speciale, mi diedero un attestato. Chiesi pure perché la maniglia era solo da fuori. Dissero che era per gli animali».]],
 		[3]= "«La chiave è una per tutte, e me la ricordo. Ma non ho più dove forgiarla. L'incudine se la sono presa i centauri, per un debito. Non sanno che farsene, ci schiacciano le noci».",
 	},
 	choice= {
@@ -48,7 +48,7 @@ truth_anvil= {
 		[1]= "L'incudine sta in mezzo al piazzale tra i gusci di noce. Il capo spiega che un debito è sacro, e che la darà a chi riesce a portarla via. Pesa quanto due uomini. Ci hanno provato in tanti: a loro fa da teatro.",
 		[2]= "Quelli rimasti la caricano da soli su un sidecar e chiedono dove la vuoi.",
 		[3]= "Varja prende il tubo rimasto dietro e lo posa davanti. Oltre il cancello il capo grida che il patto era portarla a braccia. I suoi gli dicono di tacere: vogliono vedere come prendi la salita.",
-		[4]= "Il capo lo sentiva da due anni e credeva che il rumore fosse quello giusto. L'incudine te la consegnano con la scorta.",
+		[4]= "Il capo sentiva quel rumore da due anni e credeva che dovesse esserci. L'incudine te la consegnano con la scorta.",
 	},
 	choice= {
 		[1]= "Risolviamola in un altro modo",
@@ -149,7 +149,7 @@ truth_barge= {
 truth_vivarium= {
 	name= "Lo stabulario",
 	episode= {
-		[1]= "Il lasciapassare dell'archivio è al collo del portinaio, e il portinaio giace in mezzo allo stabulario. Tra le gabbie cammina un lupo nero con un fianco rasato. Fa un otto, grande quanto una gabbia che non c'è più da un pezzo.",
+		[1]= "Il lasciapassare dell'archivio è al collo del portinaio, e il portinaio giace in mezzo allo stabulario. Tra le gabbie cammina un lupo nero con un fianco rasato. Descrive un otto, grande quanto una gabbia che non c'è più da un pezzo.",
 		[2]= "Sul collare c'è un numero, e un nome aggiunto a mano: «Carbone». Il portinaio, da bravo portinaio, ha scritto il codice dell'archivio sul lasciapassare.",
 		[3]= "Alla vista della tuta il lupo si sdraia e offre il fianco rasato. Prendi il lasciapassare. La tuta si scuce appena fuori dalla porta. Varja la lascia aperta.",
 	},
@@ -210,7 +210,7 @@ truth_jeep= {
 	name= "Il ripartitore",
 	episode= {
 		[1]= "In due lo montate in una sera. Fedja accende, ascolta e spegne. Poi si pulisce le mani a lungo.",
-		[2]= "Rovescia la fodera. Ci sono cinque nomi. «Credevo di averli dimenticati», dice. «E invece li ricordavo giusti». E ti porta fuori tutta la sua scorta di benzina.",
+		[2]= "Rovescia la fodera del berretto. Ci sono cinque nomi. «Credevo di averli dimenticati», dice. «E invece li ricordavo giusti». E ti porta fuori tutta la sua scorta di benzina.",
 		[3]= "«Vicino a Ufa, in un'isba. Adesso è Spiridon l'eremita. Prendi la jeep: a quanto pare io non guido più. Solo che di lui hanno già chiesto in quattro. Per una visita di cortesia, hanno detto».",
 	},
 	choice= {

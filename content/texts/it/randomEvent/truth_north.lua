@@ -22,7 +22,7 @@ truth_icebreaker= {
 		[2]= "«Vento da nord-est, visibilità buona. Sei tu. Noi ci alzavamo con te, tutti e quarantuno. Rispondere non potevamo: l'antenna è venuta giù col primo ghiaccio».",
 		[3]= [[«Non eravamo i soli. Tu dicevi “passo e chiudo”, e qualcuno premeva un tasto. Una volta, breve. Ogni mattina per sette anni, da molto lontano, da est. Con la tua antenna non l'avresti mai sentito».]],
 		[4]= "«Chiedi al Nonno. È lo scambista, ha tutto scritto. Ma oltre Murmansk senza contatore non ci passi. Ce n'è uno di riserva appeso vicino al reattore. Lì c'è anche una valvola che perde, e il meccanico l'abbiamo sepolto».",
-		[5]= "La guarnizione la fai con un pezzo della tua pezza da piedi. Di sopra, per la prima volta in un anno, i termosifoni si intiepidiscono. Il nostromo si toglie il distintivo e passa molto tempo a incidere qualcosa sul retro.",
+		[5]= "La guarnizione la fai con un lembo della tua pezza da piedi. Di sopra, per la prima volta in un anno, i termosifoni si intiepidiscono. Il nostromo si toglie il distintivo e passa molto tempo a incidere qualcosa sul retro.",
 		[6]= "Il contatore ti ticchetta in mano come un bollitore che si raffredda. Nessuno ti rimprovera. Per il viaggio ti danno una scatoletta di pesce.",
 	},
 	choice= {

@@ -41,7 +41,7 @@ truth_hermit= {
 	episode= {
 		[1]= "«Dovevo andare dal ministro», dice al posto di buongiorno. «E invece scrivevo promemoria». Poi si ferma e guarda oltre la tua spalla. Varja è seduta per terra. «Non sono stanca», dice. «È solo un raffreddore».",
 		[2]= "«Non è un raffreddore. Siete stati alla fiera? La febbre non se n'è mai andata, torna ogni autunno. Loro hanno il siero, un litro di sangue a dose. E basterebbero una goccia e un ago. Tirati su la manica».",
-		[3]= "Asciuga la goccia su un vetrino, contando ad alta voce, e le graffia la spalla. Poi c'è solo da aspettare. La quarta notte lei apre gli occhi e chiede se ci sei. Il secchio è vuoto.",
+		[3]= "Asciuga la goccia su un vetrino, contando ad alta voce, e graffia la spalla a Varja. Poi c'è solo da aspettare. La quarta notte lei apre gli occhi e chiede se ci sei. Il secchio è vuoto.",
 		[4]= "Ti tiene un dito come si tiene una ringhiera. Al nono giorno ha la fronte fresca. «Lei è rimasto sempre seduto lì», dice. «Controllavo».",
 		[5]= "Per poco non dici che fai in un minuto. Quando torni è distesa sulla soglia: ci si è trascinata. Al nono giorno ha la fronte fresca, e chiede scusa del disturbo.",
 		[6]= "«Adesso va bene anche una goccia sua. Capisci? In un anno non serve più nessuna stazione. È per questo che mi cercano. I tempi di essiccazione sono nel mio quaderno; a occhio funziona una volta su due. Questo non te l'avevo detto. Il quaderno è nella tana, dove nessuno ficca il naso».",
@@ -108,7 +108,7 @@ truth_fort= {
 	episode= {
 		[1]= "È dietro il parapetto con un fucile e un quaderno. Ha una sigaretta dietro l'orecchio. «Quattro colpi, tre uomini là fuori», dice. «Il bilancio è in attivo. Solo che con loro ci sono andata a scuola».",
 		[2]= "Dopo fa il giro di tutti e tre e li annota. «Cinquanta», dice. «E nemmeno un sacco».",
-		[3]= "A «quattro sacchi a testa» ti sparano, male. A «c'è più farina di prima» smettono. Uno chiede chi altro lo sa. Viene fuori che lo sapevano tutti e tre, e ognuno taceva per non rattristare gli amici.",
+		[3]= "A «quattro sacchi a testa» ti sparano, ma male. A «c'è più farina di prima» smettono. Uno chiede chi altro lo sa. Viene fuori che lo sapevano tutti e tre, e ognuno taceva per non rattristare gli amici.",
 		[4]= "Ti dà il quaderno e la sigaretta. «La tenevo per l'ultima sera, e non è mai quella. Andiamo da Boris. C'è un conto che non mi torna: perché non ci ammaliamo».",
 	},
 	choice= {
