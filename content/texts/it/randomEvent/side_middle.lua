@@ -57,7 +57,7 @@ taras= {
 	episode= {
 		[1]= "«Non c'è fretta», dice. «Quando ci vai?»",
 		[2]= "Avvicina la sonda al fungo. Silenzio. La posa proprio sul cappello. «Pulito», dice, e si siede per terra. Fuori c'è la fila coi bidoni del latte.",
-		[3]= "Era un filo staccato. Il contatore si strozza nei suoi scatti. A notte Taras ha scartato un terzo delle scorte e due pozzi su cinque. La figlia la misura per ultima, tre volte. Scatta piano, come per tutti.",
+		[3]= "Era un filo staccato. Il contatore si strozza nei suoi scatti. A notte Taras ha scartato un terzo delle scorte e due pozzi su cinque. La figlia la misura per ultima, tre volte. Il contatore scatta piano, come per tutti.",
 		[4]= "La fila tace. «Be', per due anni abbiamo mangiato da cristiani», dice una vecchia. Qualcuno ricorda che a scuola c'era un contatore uguale, e vanno a prenderlo. Taras lo tirano su da terra.",
 		[5]= "Il fungo abita in una pentola di piombo. Ogni mattina Taras solleva il coperchio e ascolta il crepitio come altri gli uccelli.",
 	},
@@ -92,7 +92,7 @@ lidia= {
 	episode= {
 		[1]= "«Primo piano, dietro la marmotta impagliata».",
 		[2]= "Lidija annusa a occhi chiusi. Poi nel palmo la terra si muove. Non grida. Dice pianissimo: «Chiudi la porta».",
-		[3]= "Dispone i vermi uno per uno, a un palmo di distanza. Stanno lì. Poi uno capisce qual è il suo davanti, e va giù. «Tre giorni», dice Lidija.",
+		[3]= "Dispone i vermi uno per uno, a un palmo di distanza. Stanno lì. Poi uno capisce da che parte ha la testa, e va giù. «Tre giorni», dice Lidija.",
 		[4]= "Una sentinella con la doppietta difende l'aiuola dai corvi. «Troppo presto», dice Lidija.",
 		[5]= "Mezzo insediamento è a quattro zampe. Dalla terra spunta una pagliuzza, tirata dentro a metà, e accanto c'è un minuscolo mucchietto attorcigliato. Il capo si toglie il berretto.",
 		[6]= "«Sono avanzati di un metro e dieci. Metto i picchetti».",
