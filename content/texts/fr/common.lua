@@ -18,7 +18,9 @@
 -- nouvelles de, never "demander pour". searched place: lieu fouillé; it "reste vide longtemps". contaminated ground:
 -- zone contaminée; painkiller: antidouleur; sawn-off: à canon scié; round (battle): manche; elder: chef; briefcase:
 -- porte-documents; dispatcher: régulateur (electricity: dispatcheur); arcade machine: borne d'arcade; hand's breadth:
--- largeur de main; a lamp that is on: allumée, not "brûle"; stove fork: fourche à marmites.
+-- largeur de main; a lamp that is on: allumée, not "brûle"; stove fork: fourche à marmites; undertaker: croque-mort;
+-- tram car: rame; bomb fuse: détonateur; branch of Progress: annexe; the Reaper, bears and the like are named again at
+-- the start of each text, not left to "il" or "elle".
 return {
 	buttons= {
 		ok= "OK",

@@ -13,7 +13,7 @@ quests= {
 		"Si le compteur de Taras se taisait, ce n'est pas que tout était propre.",
 	},
 	soil= {
-		name= "La terre témoin",
+		name= "Le cube",
 		"Autour de Voronej, la terre est noire, mais morte. Au musée de l'institut, un cube de terre d'avant-guerre était sous verre. Il en faut une poignée à Lidia.",
 		"Porte le bocal à Lidia. Ne le secoue pas et ne le laisse pas au soleil.",
 		"Les vers sont lâchés. Lidia dit de revenir dans trois jours.",

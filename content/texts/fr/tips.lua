@@ -44,7 +44,7 @@ return {
 		"Un bandage ne pèse presque rien. Trouve-lui une place.",
 		"Soignée, une maladie passe plus vite. Ouvre la liste et vois ce qu'elle veut.",
 		"Un antidouleur cache la plaie. Il ne la ferme pas.",
-		"Un bras cassé use les armes deux fois plus vite. Donne-lui une permission.",
+		"Un bras cassé use les armes deux fois plus vite. Accorde-lui une permission.",
 		"L'alcool, c'est pour les plaies, pas pour le chagrin. Le chagrin s'en régale.",
 		"L'icône de maladie au bord de la carte signale un mal non soigné. Appuie dessus.",
 		"La gueule de bois arrive quand la fête s'en va. À l'heure pile.",

@@ -84,7 +84,7 @@ haulers_soap= {
 	},
 },
 melon_watch= {
-	name= "Le champ de citrouilles",
+	name= "Les citrouilles",
 	episode= {
 		[1]= "Le gardien toque à chaque citrouille, écoute, puis en approche un compteur. Les silencieuses vont à gauche, les autres à droite. Le tas de droite est plus gros, et la nuit, des sangliers y viennent.",
 		[2]= "Il approche le compteur du sanglier, soupire et montre la droite. Toi, il te paie avec le tas de gauche.",

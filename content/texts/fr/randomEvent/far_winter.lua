@@ -9,7 +9,7 @@ bell_in_blizzard= {
 		[5]= "Sous la neige, il fait chaud et calme. Quand tu te dégages, il y a une clôture à trente pas.",
 	},
 	choice= {
-		[1]= "T'accrocher à la queue du cheval",
+		[1]= "T'accrocher à sa queue",
 		[2]= "Aller vers le son",
 		[3]= "Te coucher et te laisser recouvrir",
 	},
@@ -112,7 +112,7 @@ steaming_den= {
 		[5]= "Tu fais un kilomètre en attendant le coup de feu. Au bout de deux, toujours rien.",
 	},
 	choice= {
-		[1]= "Te charger de l'ours",
+		[1]= "Affronter l'ours",
 		[2]= "Lui donner des conserves et l'emmener",
 		[3]= "Lui apprendre à poser des collets",
 		[4]= "Partir sans bruit",

@@ -73,7 +73,7 @@ wolf_in_trap= {
 	},
 	choice= {
 		[1]= "Jeter de la viande et ouvrir pendant qu'il mange",
-		[2]= "Ouvrir le piège sans rien lui jeter",
+		[2]= "Ouvrir le piège tel quel",
 		[3]= "L'achever",
 		[4]= "Pas ton piège, pas ton affaire",
 	},
@@ -83,7 +83,7 @@ bog_lorry= {
 	episode= {
 		[1]= "Le coin d'un fourgon sort des lentilles d'eau, avec les lettres « PAI ». Il est à dix pas, derrière ce qui ressemble à une pelouse.",
 		[2]= "Il n'y a jamais eu de pain là-dedans. Des bancs courent sur les côtés, et la porte n'a pas de poignée intérieure. Dans la cabine, sous l'eau, une boîte de fer.",
-		[3]= "Des cartouches dans la graisse, des bandages dans du papier ciré. Le bordereau dit : « Chargement : 12 unités ».",
+		[3]= "Des cartouches dans la graisse, des bandages dans du papier ciré. Sur le bordereau : « Chargement : 12 unités ».",
 		[4]= "La troisième motte n'en est pas une. Une demi-heure plus tard, tu te hisses sur la rive, et c'est la même rive.",
 	},
 	choice= {

@@ -30,7 +30,7 @@ hw_mower= {
 	},
 },
 hw_scarecrow= {
-	name= "Le champ de citrouilles",
+	name= "Les citrouilles",
 	episode= {
 		[1]= "Les citrouilles sont en rangs réguliers, sept récoltes l'une sur l'autre. Pas une n'a été touchée. L'épouvantail du milieu porte un sifflet.",
 		[2]= "Le gardien a perdu sa tête le premier hiver et en a retiré une autre au magasin, contre reçu. « Votre laissez-passer », dit-il. Les corneilles font depuis longtemps partie de son personnel.",
@@ -62,7 +62,7 @@ hw_count= {
 	},
 	choice= {
 		[1]= "Descendre au caveau",
-		[2]= "Toucher l'objet exposé",
+		[2]= "Toucher l'objet",
 	},
 },
 hw_gamekeeper= {
@@ -305,7 +305,7 @@ hw_clock_minute= {
 		[2]= "Dans tout le village, des bouilloires qui n'existent pas se mettent à siffler. Puis quelqu'un les retire du feu.",
 	},
 	choice= {
-		[1]= "Mettre les minutes en pièces",
+		[1]= "Casser les minutes",
 	},
 },
 hw_clock_hour= {

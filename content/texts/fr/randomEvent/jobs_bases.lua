@@ -79,7 +79,7 @@ job_spoken_letter= {
 		[2]= "Il t'écoute jusqu'au bout et redresse encore deux clous. « La maison a brûlé », dit-il. Puis il demande quand partent les prochaines charrettes de ce côté-là.",
 	},
 	choice= {
-		[1]= "Répéter le message mot pour mot",
+		[1]= "Répéter mot pour mot",
 	},
 },
 job_base_well= {

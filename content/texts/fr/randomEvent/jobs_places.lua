@@ -28,7 +28,7 @@ job_take_stash= {
 job_camp_supply= {
 	name= "La coupe",
 	episode= {
-		[1]= "Six hommes sont assis autour d'une marmite d'eau bouillante. Le chef d'équipe a déjà sorti son peson. Le bordereau dit trois kilos de sel, mais le sac a pris l'eau et le sel a fondu.",
+		[1]= "Six hommes sont assis autour d'une marmite d'eau bouillante. Le chef d'équipe a déjà sorti son peson. Le bordereau indique trois kilos de sel, mais le sac a pris l'eau et le sel a fondu.",
 		[2]= "Le chef d'équipe écrit « déperdition » et signe. Le gruau est dans la marmite avant que la signature soit sèche.",
 		[3]= "Le poids est juste. Le chef d'équipe a vu d'où venait le complément, et pose le premier bol devant toi.",
 	},

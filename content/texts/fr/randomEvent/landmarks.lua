@@ -109,7 +109,7 @@ town_cemetery= {
 		[5]= "Encore des piquets numérotés. Ici, il n'y a personne pour écrire les noms. Tu suis le rang jusqu'au bout, puisque tu as commencé.",
 	},
 	choice= {
-		[1]= "L'interroger sur ta femme et ta fille",
+		[1]= "Nommer ta femme et ta fille",
 		[2]= "Ôter ton bonnet et passer",
 		[3]= "L'aider à redresser un rang affaissé",
 		[4]= "Lui laisser du charbon pour écrire",

@@ -41,7 +41,7 @@ listener_bet= {
 	},
 },
 listener_grave= {
-	name= "Le bulletin du matin",
+	name= "Le bulletin",
 	episode= {
 		[1]= "Au bord de la route, une tombe fraîche et, dessus, une radio sous un bocal. Elle est allumée et grésille. Sur la planche, sous les dates : « Il attendait le bulletin du matin. Ne pas éteindre. »",
 		[2]= "Tu donnes la météo à voix haute et en entier, avec la pression. Puis tu dis « terminé », et tu attends un peu, comme tu l'as toujours fait.",
@@ -81,7 +81,7 @@ listener_parcel= {
 	},
 	choice= {
 		[1]= "Défaire les nœuds",
-		[2]= "Leur transmettre tes remerciements",
+		[2]= "Leur envoyer un merci",
 		[3]= "Lui dire pour jeudi",
 		[4]= "Dire qu'on ne peut pas le savoir",
 	},

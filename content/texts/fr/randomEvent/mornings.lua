@@ -168,7 +168,7 @@ morning_chimes= {
 	},
 	choice= {
 		[1]= "Prendre l'écouteur",
-		[2]= "Te tourner de l'autre côté",
+		[2]= "Te rendormir",
 		[3]= "C'est moi qui l'ai réparée",
 		[4]= "Ne rien dire",
 	},

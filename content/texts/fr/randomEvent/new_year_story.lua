@@ -201,7 +201,7 @@ job_new_year_helper_3= {
 	},
 	choice= {
 		[1]= "Les repousser",
-		[2]= "Chercher lequel est le papa",
+		[2]= "Trouver le papa",
 	},
 },
 new_year_helper_2023_3_3= {
@@ -302,7 +302,7 @@ job_ny_machine= {
 	episode= {
 		[1]= "La borne d'arcade de la salle d'attente marche, bien que sa prise traîne à côté. Sur l'écran, le Père Gel est debout dans un champ de neige, et des bonshommes de neige lui arrivent dessus par le haut. Les lots sont derrière une vitre.",
 		[2]= "Après le dernier bonhomme vient une ligne que personne n'a pu lire avant toi : « FIN. KOLIA, 9e B. » La vitre coulisse.",
-		[3]= "Dedans, un nid de souris en ouate et quarante et une pièces. L'écran dit « TU N'AS PAS HONTE ? » et s'éteint.",
+		[3]= "Dedans, un nid de souris en ouate et quarante et une pièces. L'écran affiche « TU N'AS PAS HONTE ? » et s'éteint.",
 	},
 	choice= {
 		[1]= "Mettre quinze kopecks",

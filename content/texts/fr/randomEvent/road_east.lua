@@ -37,7 +37,7 @@ wax_village= {
 		[4]= "Trois cents mètres en une heure et demie. Ici, les enfants jouent aux statues, et personne ne perd.",
 	},
 	choice= {
-		[2]= "T'enduire de cire et aller au miel avec elle",
+		[2]= "T'enduire de cire et la suivre au miel",
 		[3]= "Prendre du miel à ta façon",
 		[4]= "Traverser à leur allure",
 	},
@@ -68,7 +68,7 @@ halt_children= {
 	choice= {
 		[1]= "Les laisser tous te regarder",
 		[2]= "Réparer leur pompe",
-		[3]= "Dire au petit que tu as connu son père",
+		[3]= "Dire que tu as connu son père",
 		[4]= "Dire que tu cherches une fille",
 	},
 },

@@ -62,7 +62,7 @@ wild_horses= {
 		[5]= "Il y a beaucoup de viande. Le poulain te suit jusqu'à la nuit. Tu as l'odeur de sa mère.",
 	},
 	choice= {
-		[1]= "Te mettre entre elle et les loups",
+		[1]= "Barrer la route aux loups",
 		[2]= "T'approcher et la démêler",
 		[3]= "Arriver avant les loups",
 	},

@@ -95,7 +95,7 @@ ski_track= {
 	choice= {
 		[1]= "Faire un traîneau",
 		[2]= "Les porter tous les deux",
-		[3]= "Prendre le bidon et lui envoyer du secours",
+		[3]= "Prendre le bidon, envoyer du secours",
 	},
 },
 baker_summer= {

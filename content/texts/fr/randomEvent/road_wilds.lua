@@ -109,7 +109,7 @@ bird_cliff= {
 	choice= {
 		[1]= "Descendre avec ta corde",
 		[2]= "Te fier à celle qui est là",
-		[3]= "Ne pas risquer ta peau",
+		[3]= "Tenir à ta peau",
 	},
 },
 fox_mitten= {

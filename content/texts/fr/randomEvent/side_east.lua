@@ -190,7 +190,7 @@ bear_post= {
 		[1]= "Applaudir",
 		[2]= "Attendre l'autre",
 		[3]= "Emmener l'artiste loin de la route",
-		[4]= "Abattre celui dont on paie la peau",
+		[4]= "Abattre l'artiste",
 	},
 },
 darya= {

@@ -263,7 +263,7 @@ ada= {
 		[6]= "« Ils sont mariés et partagent une chambre. Et pourtant, figurez-vous, ils continuent de correspondre. » Elle trempe sa plume.",
 	},
 	choice= {
-		[1]= "Lui donner la lettre d'une ligne",
+		[1]= "Lui donner le mot",
 		[2]= "Lui donner le paquet",
 	},
 },

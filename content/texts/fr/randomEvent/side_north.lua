@@ -334,7 +334,7 @@ wolves_home= {
 	},
 	choice= {
 		[1]= "Tousser",
-		[2]= "Aller trouver les vrais loups",
+		[2]= "Aller voir les vrais loups",
 		[3]= "Remplacer la basse",
 	},
 },

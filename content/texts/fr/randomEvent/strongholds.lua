@@ -12,7 +12,7 @@ bandit_den= {
 		[1]= "Entrer en armes",
 		[2]= "Monter boucher le tuyau de poêle",
 		[3]= "Frapper et leur offrir à boire",
-		[4]= "Partir pendant que la sentinelle dort",
+		[4]= "Partir sans la réveiller",
 		[5]= "Ne pas les laisser souffler",
 		[6]= "Te replier",
 	},
@@ -22,7 +22,7 @@ dog_den= {
 	episode= {
 		[1]= "Un passage est creusé sous un garage effondré. La vieille chienne a un collier à plaque entré dans le cou. Les autres sont nés après, et ne connaissent l'homme qu'au goût.",
 		[2]= "La vieille tressaille et commence à s'asseoir. Les jeunes ne connaissent pas ce mot. Le premier est déjà pendu à ta manche.",
-		[3]= "Dans la tanière, des os, des chiffons et une balle de caoutchouc rongée jusqu'à la trame. La plaque dit : « Naïda. Téléphoner après 18 h ».",
+		[3]= "Dans la tanière, des os, des chiffons et une balle de caoutchouc rongée jusqu'à la trame. Sur la plaque : « Naïda. Téléphoner après 18 h ».",
 		[4]= "La meute se déverse dans le ravin et s'y dispute. Tu as assez de temps, si tu ne traînes pas.",
 		[5]= "La vieille se couche. Sa queue tape deux fois par terre, à son insu. Puis elle se lève et emmène sa famille par les cours.",
 	},
@@ -152,7 +152,7 @@ enemy_camp= {
 		[5]= "« Chez moi, dit-il. Si c'est encore debout. » Il ne prend rien d'autre que la scie.",
 	},
 	choice= {
-		[1]= "Attaquer par les portes",
+		[1]= "Forcer les portes",
 		[2]= "Attendre la relève et ramper jusqu'au scieur",
 		[3]= "Partir",
 		[4]= "Lui passer une scie et attendre le signal",
