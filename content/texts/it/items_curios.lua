@@ -721,7 +721,7 @@ ice_key= {
 },
 hw_mask_part= {
 	name= "Pezzo di maschera",
-	description= "Un orecchio, o forse un naso. Con dieci viene una faccia per spaventare i vicini.",
+	description= "Un orecchio, o forse un naso. Con dieci si fa una faccia per spaventare i vicini.",
 },
 dark_crystal= {
 	name= "Cristallo oscuro",

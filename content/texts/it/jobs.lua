@@ -185,7 +185,7 @@ barQuest= {
 	},
 	base_vote= {
 		name= "Lo spoglio",
-		text= "Due fratelli si candidano ad anziano. Ognuno pretende che a contare i voti sia uno che non sta né con lui né con l'altro. Resti tu.",
+		text= "Due fratelli si candidano a capo del villaggio. Ognuno pretende che a contare i voti sia uno che non sta né con lui né con l'altro. Resti tu.",
 	},
 	winter_ice= {
 		name= "La ghiacciaia",

@@ -216,7 +216,7 @@ bell_ringer= {
 	name= "La campana",
 	episode= {
 		[1]= "Una campana giace tra le ortiche, e accanto siede un monaco con un cric. «In un anno l'ho alzata di un palmo», dice. «In due magari si arriva a due».",
-		[2]= "Ne viene un palmo e mezzo. Lui fa una tacca e divide con te il pane.",
+		[2]= "Ne viene fuori un palmo e mezzo. Lui fa una tacca e divide con te il pane.",
 		[3]= "La campana si stacca da terra e vibra piano per conto suo. Il monaco guarda le corde. «E io pregavo per avere la forza», dice.",
 		[4]= "Il bronzo si sega facilmente. Il monaco non dorme, ma non si volta.",
 	},

@@ -257,8 +257,8 @@ ada= {
 	episode= {
 		[1]= "«Non la sgualcisca. E guardi com'è lei. Per Tolja».",
 		[2]= "Vede la busta e continua a temperare la matita finché non ne resta più.",
-		[3]= "«Non sono Ljuba; mi perdoni». Ci mette cinque minuti a leggerlo. «Inaudito. Due anni. È almeno alto?» E senza aspettare risposta: «Chi potrebbe prestarmi delle scarpe, qui?»",
-		[4]= "Legge in piedi. «È viva. Aveva il raffreddore». Si affaccia Tolja, per invitarla alle nozze. «Non ora, Anatolij», dice. «Sta interrompendo».",
+		[3]= "«Non sono Ljuba; mi perdoni». Ci mette cinque minuti a leggere la riga. «Inaudito. Due anni. È almeno alto?» E senza aspettare risposta: «Chi potrebbe prestarmi delle scarpe, qui?»",
+		[4]= "Legge in piedi. «È viva. Aveva il raffreddore». Si affaccia Tolja, per invitarla alle nozze. «Non ora, Anatolij», dice. «Ci sta interrompendo».",
 		[5]= "«Ci siamo visti. Due ore in silenzio, terribile. Siamo d'accordo che scriverà».",
 		[6]= "«Si sono sposati e dividono una stanza. Eppure, s'immagini, la corrispondenza continua». Intinge la penna.",
 	},
