@@ -34,7 +34,7 @@ icebreaker= {
 		"Le capitaine regarde Mourmansk un long moment. « Cette ancre, c'est moi qui l'ai mouillée, dit-il. Vous, à la radio, vous les réveilliez. Une raison de se lever, il a bien fallu que je leur en invente une. »",
 		"La barre est lourde et ne fait rien tourner. Au bout d'une heure, tu te surprends à présenter l'étrave à la houle. À minuit, trois coups de sirène. Neptune monte à la passerelle, avec une barbe d'étoupe et un sifflet de maître d'équipage, et demande qui passe la ligne pour la première fois.",
 		"On te verse dessus un seau de mer de Barents. Puis quelqu'un, en bas, ouvre la vapeur, et une pluie chaude tombe sur quarante et une personnes, la première depuis sept ans. On te remet un certificat : libre sur toutes les mers.",
-		"Neptune renifle la bouteille et te dispense du seau. Elle passe de main en main, et chacun raconte ce qu'il a vu le long des côtes. Zoïa a vu des singes. D'après le journal de bord, tout le monde en a vu.",
+		"Neptune renifle la bouteille et te dispense du seau. Puis la bouteille passe de main en main, et chacun raconte ce qu'il a vu le long des côtes. Zoïa a vu des singes. D'après le journal de bord, tout le monde en a vu.",
 		"Le capitaine promène son compas sur la carte. « C'est votre quart, c'est à vous de décider. Le Cap, ou la maison ? » La maison, ça fait onze mois. À l'arrivée, il faudra congédier l'équipage.",
 		"Le capitaine trace la ligne et demande ce qui pousse là-bas. Tu dis : des oignons. Le matin, on rempote les oignons de la passerelle, à cause du climat.",
 		"Le capitaine trace la ligne jusqu'à Mourmansk et met longtemps à lever son crayon. Le matin, l'équipage repeint la coque. On ne rentre pas chez soi tout rouillé.",

@@ -88,7 +88,7 @@ melon_watch= {
 	episode= {
 		[1]= "Le gardien toque à chaque citrouille, écoute, puis en approche un compteur. Les silencieuses vont à gauche, les autres à droite. Le tas de droite est plus gros, et la nuit, des sangliers y viennent.",
 		[2]= "Il approche le compteur du sanglier, soupire et montre la droite. Toi, il te paie avec le tas de gauche.",
-		[3]= "La citrouille est nettement plus sucrée. « Ils disent tous ça », acquiesce le gardien.",
+		[3]= "La citrouille de droite est nettement plus sucrée. « Ils disent tous ça », acquiesce le gardien.",
 	},
 	choice= {
 		[2]= "Monter la garde avec lui",

@@ -17,7 +17,7 @@ job_take_stash= {
 		[1]= "De la maison, il ne reste que le poêle. Le plan place la cave à gauche, mais il y a maintenant un abri dessus, et dans l'abri, quelqu'un tousse.",
 		[2]= "La caisse est intacte. Une femme et deux enfants ont passé l'hiver un mètre au-dessus en mangeant de l'écorce. La femme te regarde ôter la terre du couvercle.",
 		[3]= "La femme t'aide à hisser la caisse sur ton épaule.",
-		[4]= "Tu lui laisses la caisse et ne prends que la photo posée dessus. On dirait que c'est la photo que son propriétaire voulait aller chercher.",
+		[4]= "Tu lui laisses la caisse et ne prends que la photo posée dessus. On dirait que c'est elle, et non la caisse, que le propriétaire voulait aller chercher.",
 	},
 	choice= {
 		[1]= "Descendre à la cave",
@@ -107,7 +107,7 @@ job_ambush= {
 	name= "Le gué",
 	episode= {
 		[1]= "Les brigands sont assis dos à toi et surveillent la route. Ils ont ici un banc, un auvent, et l'horaire des charrettes pendu à un clou.",
-		[2]= "L'horaire est d'une écriture que tu connais. Les prix du bar sont de la même. Tu emportes l'horaire.",
+		[2]= "L'horaire est d'une écriture que tu connais. Les prix du bar sont de la même. Tu emportes le papier.",
 		[3]= "Tu tailles un passage vers le gué d'en haut. Les charrettes iront par là. Les brigands peuvent rester où ils sont. Ils s'étaient si bien installés.",
 	},
 	choice= {

@@ -46,7 +46,7 @@ vaccine_drop= {
 	name= "Le largage",
 	episode= {
 		[1]= "Un parachute et sa caisse blanche pendent à un mélèze. Dessous, un homme avec une hache. « Ils en lâchent un tous les mois. Des remèdes, et ça marche. Seulement, on dit que c'est fait avec des gens. Et mon fils est brûlant de fièvre. »",
-		[2]= "Les ampoules ont des numéros au lieu d'un nom. Il t'en fourre une dans la main. Tu lis le sien et te demandes quel âge a ce numéro.",
+		[2]= "Les ampoules ont des numéros au lieu d'un nom. Il t'en fourre une dans la main. Tu lis le numéro et te demandes son âge.",
 		[3]= "Il te remercie et s'en va. Du sentier, tu entends la hache. Il est revenu, à tout hasard.",
 		[4]= "« Je sais, dit-il. Je pensais que tu dirais peut-être que c'est faux. » Et il se met à cogner.",
 	},

@@ -62,7 +62,7 @@ sun_struck= {
 	episode= {
 		[1]= "En pleine chaleur, un homme porte sur son dos une vitre intacte. Il la porte depuis neuf jours, pour sa femme. Il a cessé de transpirer, et ses propos s'égarent.",
 		[2]= "L'ombre, il la laisse à la vitre. Depuis sept ans, ils ont une vessie de bœuf à la fenêtre, et sa femme aime voir qui arrive.",
-		[3]= "Tu amènes la vitre à bon port. Sa femme vous regarde tous les deux à travers, avant même qu'elle soit posée, et dit : « Ils arrivent. »",
+		[3]= "Tu amènes l'homme et sa vitre à bon port. Sa femme vous regarde tous les deux à travers, avant même qu'elle soit posée, et dit : « Ils arrivent. »",
 		[4]= "Juste au portail, ta cheville tourne. L'homme ramasse le plus gros morceau. « Ça ira pour le vasistas », dit-il.",
 	},
 	choice= {

@@ -6,7 +6,7 @@ bandit_den= {
 		[2]= "Les bandits déboulent dans la cour en toussant, dans la tenue où ils étaient. Les fusils sont restés dedans, mais les haches étaient près du perron.",
 		[3]= "Le calme est revenu. La couverture d'enfant servait en fait à emballer un gramophone. Les bandits en prenaient plus soin que de tout le reste.",
 		[4]= "Le tuyau bourdonne et se tait. Personne ne sort. La sentinelle se réveille, regarde par la porte, ôte sa casquette et s'éloigne dans la rue.",
-		[5]= "À la troisième bouteille, il apparaît que les bandits en ont assez de cet endroit, et qu'au sud, paraît-il, il y a des pommes. Au matin, ils sont partis. Ce qu'ils n'ont pas pu porter est à toi.",
+		[5]= "À la troisième bouteille, les bandits avouent qu'ils en ont assez de cet endroit, et qu'au sud, paraît-il, il y a des pommes. Au matin, ils sont partis. Ce qu'ils n'ont pas pu porter est à toi.",
 	},
 	choice= {
 		[1]= "Entrer en armes",
