@@ -13,7 +13,7 @@ perkTable= {
 	icebreaker= {name= "氷割り", text= "バールの当てどころは、管理人なら誰でも知っている。"},
 	sleigh_track= {name= "そりの道", text= "冬にまさる道路はない。"},
 	string_bag= {name= "窓の外の冷蔵庫", text= "まだ吊るしてある窓を知っている。"},
-	snow_fort= {name= "雪の砦", text= "初めて落としたのは七つのときだ。"},
+	snow_fort= {name= "雪の砦", text= "初めて攻め落としたのは七つのときだ。"},
 	frosts_sack= {name= "マロース爺さんの袋", text= "贈り物はあとひとつ入る。"},
 	midnight_wish= {name= "真夜中の願い", text= "十二回目の鐘に間に合った。"},
 },
