@@ -1,6 +1,6 @@
 -- Adverts, the television and gifts by link.
 return {
-noAdverts= "В игре для компьютера рекламы нет. Для прохождения она не нужна.",
+noAdverts= "В игре для компьютера рекламы нет. Сюжет обходится без неё.",
 noAdvertsShort= "Здесь рекламы нет",
 inet_for_ad= "Для рекламы нужна связь с сервером.",
 wait_for_load_ad= "Реклама ещё загружается",

@@ -14,7 +14,7 @@ enemies= {
 	attack= "В атаку",
 },
 escape= "Отступление",
-escapeFromBattle= "Ты ушёл живым. Остальное наживное.",
+escapeFromBattle= "Ты ушёл живым. Остальное — дело наживное.",
 battleEscape= "Бежать",
 sureEscapeBattle= "Бросить бой и бежать?",
 autobattle= "Автобой",
@@ -54,7 +54,7 @@ notEnoughAmmo= "Нет патронов.",
 targetInvulnerable= "Цель неуязвима.",
 notNeedPerk= "Нет нужного умения.",
 summon_ally_limit= "Больше помощников не позвать.",
-impossibleAttack= "Далеко, заслонено или сейчас нельзя.",
+impossibleAttack= "Далеко, мешает преграда или сейчас нельзя.",
 warningMove= "В этом ходу шагов больше нет.",
 
 -- What weapons, units and effects say of themselves

@@ -34,7 +34,7 @@ fishingText= "Поплавок стоит. Тишина такая, что сл�
 fishingBaitAdvice= "На что ловить будем?",
 fishingRodAdvice= "Чем ловить будем?",
 fishingNoBait= "Наживки нет. Замеси тесто из муки или накопай червей: как, сказано в рецептах.",
-fishingNoRod= "Удочки нет. Хватит дерева и верёвки: загляни в рецепты.",
+fishingNoRod= "Удочки нет. Её делают из древесины и верёвки: загляни в рецепты.",
 upTo= "до",
 fishes= "шт.",
 opener= "Инструмент",
@@ -54,7 +54,7 @@ wrongPositionSymbol= "есть, но не здесь",
 needFullCode= "Код введён не до конца.",
 
 -- Chance meetings and barter
-recomendedLevel= "Советуем уровень",
+recomendedLevel= "Желателен уровень",
 selectOneOption= "Выбери одно",
 warning_not_suitable_item= "Ничего подходящего у тебя нет",
 chooseWeapon= "Чем отбиваться?",

@@ -114,5 +114,5 @@ oil_rig= "Буровая",
 cave= "Пещера",
 red_square= "Красная площадь",
 stepnoj_base= "Степной",
-stepnoj_sasha= "Саша Степной",
+stepnoj_sasha= "Саша из Степного",
 }
