@@ -120,7 +120,7 @@ tiger_print= {
 	name= "El amo",
 	episode= {
 		[1]= "A un palmo de donde tenías la cabeza hay una huella como un plato. Estuvo aquí mucho rato; la huella es honda. Los pájaros aún callan.",
-		[2]= "Es lo que hace la gente de aquí, y te sientes tonto. En los arbustos algo echa el aire con fuerza. Los pájaros vuelven a empezar.",
+		[2]= "Es lo que hace la gente de aquí, y te sientes tonto. En los arbustos algo resopla. Los pájaros vuelven a empezar.",
 		[3]= "Las huellas te llevan hasta unos linces y desaparecen. Al irte con las pieles lo ves en lo alto de una roca. Te ha utilizado.",
 		[4]= "Todo el día te pica entre los omóplatos.",
 	},

@@ -2,7 +2,7 @@ return {
 root_hunter= {
 	name= "La raíz",
 	episode= {
-		[1]= "Un viejo está de rodillas ante una plantita, sacándola con un punzón de hueso, por tercer día. Si rompe un solo pelo se echa a perder. Le ha dado un calambre en la mano.",
+		[1]= "Un viejo está de rodillas ante una plantita. Lleva tres días sacándola con un punzón de hueso. Si rompe un solo pelillo de la raíz, se echa a perder. Le ha dado un calambre en la mano.",
 		[2]= "La raíz sale entera, como un hombrecillo. El viejo vuelve a plantar las semillas. Estarán listas en cincuenta años, y te pide que no pises ahí.",
 		[3]= "Un chasquido mínimo. El viejo calla un buen rato, y luego dice que la sopa también necesita algo.",
 		[4]= "No se ha vuelto ni una vez. Solo pregunta si has pisado algo.",
@@ -17,14 +17,14 @@ root_hunter= {
 dam_light= {
 	name= "La farola",
 	episode= {
-		[1]= "En medio de la taiga, a plena luz del día, luce una farola. En algún sitio, más allá de las colinas, una presa sigue dando corriente. Debajo hay un banco gastado de tan usado, y en el poste, clavado, el turno de quién se sienta y cuándo.",
+		[1]= "En medio de la taiga, a plena luz del día, luce una farola. En algún sitio, más allá de las colinas, una presa sigue dando corriente. Debajo hay un banco pulido por el uso, y en el poste, clavado, el turno de quién se sienta y cuándo.",
 		[2]= "La luz baja. Del bosque sale gente y se queda ahí hasta que acabas. Nadie dice nada.",
-		[3]= "Zumba exactamente como la de delante de tu portal. La siguiente del turno, que se ha traído el punto, no te mete prisa.",
+		[3]= "Zumba exactamente como la de delante de tu portal. La siguiente del turno, que se ha traído la labor, no te mete prisa.",
 		[4]= "En el turno alcanzas a leer: «Jueves: niños, deberes».",
 	},
 	choice= {
 		[1]= "Pinchar la línea",
-		[2]= "Quedarse una hora libre",
+		[2]= "Ocupar una hora libre",
 		[3]= "Llevarse la bombilla y el cable",
 	},
 },
@@ -59,8 +59,8 @@ vaccine_drop= {
 halt_children= {
 	name= "El apeadero",
 	episode= {
-		[1]= "En este apeadero solo viven chavales; los bajaron de un tren por no aptos. La mayor tiene dieciséis. «¿Eres de alguien?», pregunta. Se lo preguntan a todos los hombres.",
-		[2]= "Se acercan de uno en uno. El más pequeño, de unos ocho, dice que te pareces un poco. Es imposible que se acuerde.",
+		[1]= "En este apeadero solo viven chavales; los bajaron de un tren por no ser aptos. La mayor tiene dieciséis. «¿Eres de alguien?», pregunta. Se lo preguntan a todos los hombres.",
+		[2]= "Se acercan de uno en uno. El más pequeño, de unos ocho, dice que te pareces un poco a su padre. Es imposible que se acuerde.",
 		[3]= "Trabajas despacio, para que a todos les toque sujetar la llave.",
 		[4]= "Tienes que inventarle una estatura, un oficio y una canción favorita. La mayor lo apunta para no liarse.",
 		[5]= "«O sea que sí que buscan», dice alguien al fondo. Todo el apeadero te acompaña hasta la señal.",
@@ -77,7 +77,7 @@ pacific_wreck= {
 	episode= {
 		[1]= "Un hombre canoso vive en una chabola bajo el ala de un bombardero extranjero. Sabe unas cien palabras de ruso. «Yo no tirar —dice enseguida—. Era orden. Yo tirar en mar».",
 		[2]= "Hace el último café que le queda y te enseña una foto: una mujer, una niña, un porche. El porche es azul.",
-		[3]= "Vacía, pero eso no dice dónde cayó. Él está detrás de ti. También viene a mirar todos los días.",
+		[3]= "Está vacía, pero eso no dice dónde las tiró. Él está detrás de ti. También viene a mirar todos los días.",
 		[4]= "«En mar», repite a tu espalda.",
 	},
 	choice= {
@@ -89,7 +89,7 @@ pacific_wreck= {
 white_coat= {
 	name= "El auxiliar",
 	episode= {
-		[1]= "Unos aldeanos llevan hacia un barranco a un hombre con restos de bata blanca. Es de Progreso, donde lavaba tubos de ensayo. «Yo solo los lavaba», repite. La cuerda la lleva una mujer a la que le quitaron dos.",
+		[1]= "Unos aldeanos llevan hacia un barranco a un hombre con restos de bata blanca. Es de Progreso, donde lavaba tubos de ensayo. «Yo solo los lavaba», repite. La cuerda la lleva una mujer a la que le quitaron dos hijos.",
 		[2]= "Recuerda etiquetas, no caras. A la decimonovena la mujer se sienta en el suelo. En mayo aún sacaban sangre. O sea que en mayo vivían.",
 		[3]= "Cogen la harina sin mirarse. Aquí saben lo que vale una persona.",
 		[4]= "Se vuelven cada uno por su lado.",

@@ -4,7 +4,7 @@ weather_observer= {
 	episode= {
 		[1]= "Una anciana lee los instrumentos de una garita meteorológica. El transmisor lleva siete años muerto, pero el registro no tiene huecos. La veleta se ha atascado, y ella ya no está para subir al mástil.",
 		[2]= "La veleta gira. «Noroeste —dice—. Es lo que venía poniendo».",
-		[3]= "Desatascas la veleta, y al bajar se rompe un peldaño. Se hace una anotación en «fenómenos inusuales».",
+		[3]= "Desatascas la veleta, y al bajar se rompe un peldaño. La anciana lo apunta en «fenómenos inusuales».",
 		[4]= "Encuentra la página. «Noche, cuatro bajo cero. Tren hacia el sur, sin luces. En un vagón cantan. Visibilidad buena».",
 		[5]= "Te hace firmar que lo has recibido. El tuyo es el primer nombre de la página.",
 	},
@@ -14,7 +14,7 @@ weather_observer= {
 		[3]= "Dejarla trabajar",
 		[4]= "Pedir el pronóstico",
 	},
-	forecast= "Viento del noroeste, moderado. Cubierto, con lluvia a ratos. Desde la primera nieve, heladas hasta primavera. Se aconseja a quienes anden de camino que lleven leña.",
+	forecast= "Viento del noroeste, moderado. Cubierto, con lluvia a ratos. Desde la primera nieve, heladas hasta primavera. Se aconseja a quienes vayan de camino que lleven leña.",
 },
 beached_whale= {
 	name= "La ballena",
@@ -33,7 +33,7 @@ beached_whale= {
 herder_count= {
 	name= "El rebaño del Estado",
 	episode= {
-		[1]= "Un pastor lleva cuarenta renos. Uno cojea. «Habría que sacrificarlo —dice—, pero son de la granja estatal. Eso pide un acta y dos firmas. Y solo estoy yo».",
+		[1]= "Un pastor lleva cuarenta renos. Uno cojea. «Habría que sacrificarlo —dice—, pero son de la granja estatal. Para eso hace falta un acta y dos firmas. Y solo estoy yo».",
 		[2]= "Se guarda el acta en el abrigo con las demás. Al técnico ganadero le corresponde una paletilla.",
 		[3]= "En la pezuña había un trozo de alambre. O sea que no hay carne para ninguno. Pregunta hacia dónde vas.",
 		[4]= "«Lo sé —dice—. Pero si son míos, para primavera me los habré comido».",
@@ -89,7 +89,7 @@ sailor_walk= {
 	name= "El marinero",
 	episode= {
 		[1]= "Un hombre con chaquetón de marino viene hacia ti, blanco como un brote de patata. Ha pasado siete años en una base subterránea y salió ayer. «¿Quién ganó?», pregunta.",
-		[2]= "Mira la tundra a su alrededor y asiente. Te da sus raciones. Si ganamos nosotros, en la ciudad le darán de comer.",
+		[2]= "Mira la tundra a su alrededor y asiente. Te da sus raciones. Si hemos ganado, en la ciudad le darán de comer.",
 		[3]= "Lo escucha de pie. Luego pregunta qué setas se pueden comer, y se lo apunta en la palma.",
 		[4]= "Bebe, y te mira, mira tus botas, mira la carretera. No vuelve a preguntar.",
 	},
@@ -145,7 +145,7 @@ road_hut= {
 drift_timber= {
 	name= "La cruz",
 	episode= {
-		[1]= "En un alto pelado hay una cruz de marineros tres veces más alta que tú, la única madera en un día de camino. Está inclinada. Alguien le probó el hacha al pie y desistió.",
+		[1]= "En un alto pelado hay una cruz de marineros tres veces más alta que tú, la única madera en un día de camino. Está inclinada. Alguien probó el hacha en la base y desistió.",
 		[2]= "Bajo las piedras hay una lata que dice «Para quien la enderece». Según las fechas de la tapa eres el quinto en doscientos años.",
 		[3]= "Una leña excelente. Más adelante te vuelves para tomar una referencia, y no hay de qué tomarla.",
 		[4]= "El travesaño inclinado tiene el extremo alto hacia el norte. Tú vas hacia el otro lado.",
@@ -160,9 +160,9 @@ warm_beacon= {
 	name= "Un sitio caliente",
 	episode= {
 		[1]= "Junto a una baliza hay un bidón con aletas, y a su alrededor la tierra está seca y caliente. Un vagabundo se tuesta apoyado en él. «Siéntate —dice—. Segunda semana, y nunca pide leña».",
-		[2]= "Pelea, luego vomita, luego escucha. Tú les hacías el mantenimiento.",
+		[2]= "Pelea, luego vomita, luego escucha. Tú hacías el mantenimiento de estos cacharros.",
 		[3]= "Viene al humo. Con una hoguera, al fin y al cabo, hay algo que mirar.",
-		[4]= "Sabes lo que es; les hacías el mantenimiento. Pero qué bien sienta en la espalda.",
+		[4]= "Sabes lo que es; hacías el mantenimiento de otros iguales. Pero qué bien sienta en la espalda.",
 	},
 	choice= {
 		[1]= "Apartarlo a rastras",

@@ -19,9 +19,9 @@ blind_pair= {
 	name= "La pareja",
 	episode= {
 		[1]= "Un ciego empuja a un hombre sin piernas en una carretilla, y el de la carretilla conduce. Ahora están parados. Se han peleado y no se hablan desde la mañana.",
-		[2]= "El de la carretilla lleva siete años diciendo lo bonito que está todo. Ayer a uno que pasaba se le escapó.",
+		[2]= "El de la carretilla lleva siete años diciendo lo bonito que está todo. Ayer, a uno que pasaba se le escapó la verdad.",
 		[3]= "«Este también miente», dice el ciego con alivio. «Bueno, ¿hacia dónde?».",
-		[4]= "Una torre eléctrica oxidada, un nido encima, el cielo detrás. «Pero si es justo lo que me dijo él», dice el ciego, y agarra el manillar.",
+		[4]= "Una torre eléctrica oxidada, un nido encima, el cielo detrás. «Pero si es justo lo que me dijo él», dice el ciego, y agarra las varas.",
 	},
 	choice= {
 		[1]= "Preguntar qué pasa",
@@ -61,7 +61,7 @@ seed_repaid= {
 	episode= {
 		[1]= "Un carretero que no conoces consulta un trozo de tabla. «Encorvado, no habla. Es para ti. Ha pasado por once pares de manos». Empezó siendo patatas, pero por el camino lo han ido cambiando por cosas más ligeras.",
 		[2]= "En la tabla hay once muescas. Nadie se ha quedado nada por el porte.",
-		[3]= "Pide una descripción. Dices: doce años, rubia, se llama Katia. La talla.",
+		[3]= "Pide una descripción. Dices: doce años, rubia, se llama Katia. Él lo talla en la madera.",
 	},
 	choice= {
 		[1]= "Desenvolverlo",
@@ -71,13 +71,13 @@ seed_repaid= {
 pram_lock= {
 	name= "La maleta",
 	episode= {
-		[1]= "Una anciana arrastra una maleta con cerradura de combinación. Su marido la preparó para un mal día y nunca le dijo los números. No ha sabido decidir si ya ha llegado.",
+		[1]= "Una anciana arrastra una maleta con cerradura de combinación. Su marido la preparó para un mal día y nunca le dijo los números. Ella aún no ha sabido decidir si ese día ha llegado.",
 		[2]= "Té, chocolate y sus mejores zapatos. Comparte contigo y sigue con los zapatos puestos.",
 		[3]= "Té, zapatos, una nota. No mira nada de eso, sino el corte. Era una buena maleta.",
 		[4]= "«Eso creo yo», dice, y coge el asa con más brío.",
 	},
 	choice= {
-		[1]= "Averiguar los números",
+		[1]= "Averiguar la combinación",
 		[2]= "Rajarla",
 		[3]= "Decir que aún no ha llegado",
 	},
@@ -85,9 +85,9 @@ pram_lock= {
 one_boot= {
 	name= "Un par",
 	episode= {
-		[1]= "En la carretera hay una bota buena, la derecha. Un kilómetro más allá, en el arcén, un hombre sentado con la izquierda mira tu hallazgo.",
+		[1]= "En la carretera hay una bota buena, la derecha. Un kilómetro más allá, en el arcén, un hombre sentado, con la izquierda en la mano, mira tu hallazgo.",
 		[2]= "Las dos son tuyas, y las dos te quedan pequeñas. El cuero vendrá bien. Te mira cortarlo y se va sin despedirse.",
-		[3]= "Gana él. La otra cerilla, caes en la cuenta hacia la noche, también era corta.",
+		[3]= "Gana él. Hacia la noche caes en la cuenta de que la otra cerilla también era corta.",
 		[4]= "Se las pone y te dice dónde está el vado. Ninguno de los dos saca el tema de quién vino antes por aquí, ni de por qué se quitó las botas.",
 	},
 	choice= {

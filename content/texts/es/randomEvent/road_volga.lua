@@ -2,7 +2,7 @@ return {
 chalk_wagon= {
 	name= "El vagón de carga",
 	episode= {
-		[1]= "En una vía muerta hay un vagón solo, con una caja de grasa quemada. Dentro, literas en tres pisos. Las tablas están llenas de nombres, cientos, hasta el techo.",
+		[1]= "En una vía muerta hay un vagón solo, con un eje quemado. Dentro, literas en tres pisos. Las tablas están llenas de nombres, cientos, hasta el techo.",
 		[2]= "Los tuyos no están. Abajo, a la altura de un niño de cinco años, hay un gato con seis patas. Todos los niños los dibujan así. Sabes que todos.",
 		[3]= "Las tablas están secas. Las apilas con lo escrito hacia abajo.",
 		[4]= "El único sitio que queda es encima de la puerta.",
@@ -90,14 +90,14 @@ buyer_returns= {
 	name= "El descuadre",
 	episode= {
 		[1]= "Un camión que conoces, con barro seco hasta el techo. «El anticipo —dice el acopiador—. Me lo cobran a mí». Los guardias ya han saltado al suelo.",
-		[2]= "La pesa, hace un recibo y se anima. Por la ciénaga no pregunta; no figura en sus libros.",
+		[2]= "Pesa la harina, hace un recibo y se anima. Por la ciénaga no pregunta; no figura en sus libros.",
 		[3]= "En su carpeta hay cuarenta impresos con nombres. Arden bien.",
 		[4]= "No te disparan. Las balas también se las cobran a él.",
 		[5]= "Tras la alambrada hay un barracón con cuarenta literas hechas, y aún no duerme nadie en ellas. El miliciano encuentra la que lleva su nombre y se queda la manta.",
 	},
 	choice= {
 		[1]= "Devolver la harina",
-		[2]= "No hacerlo",
+		[2]= "No devolverla",
 		[3]= "Saltar terraplén abajo",
 		[4]= "Buscar al miliciano del primer impreso y seguir las rodadas",
 	},
@@ -119,8 +119,8 @@ deserter_tank= {
 	name= "La tripulación",
 	episode= {
 		[1]= "La torreta de un tanque hundido gira siguiéndote. En el cañón se secan pañales. «Alto —dice la escotilla—. ¿Tienes una batería?».",
-		[2]= "Dentro se enciende una bombilla y una voz de niño dice «oh». Te pagan de la rejilla de munición.",
-		[3]= "«Lavanderas», suspira la escotilla. «Estamos fuera de combate hasta que vuelen. No lo cuentes».",
+		[2]= "Dentro se enciende una bombilla y una voz de niño dice «oh». Te pagan con munición del tanque.",
+		[3]= "«Golondrinas», suspira la escotilla. «Estamos fuera de combate hasta que las crías vuelen. No lo cuentes».",
 		[4]= "La corriente da para una cara de un disco. Por el ruido, bailan sentados.",
 	},
 	choice= {

@@ -24,14 +24,14 @@ fir_by_road= {
 	choice= {
 		[1]= "Ponerse la barba",
 		[2]= "Decir que no sabrías hacerlo",
-		[3]= "Añadir azúcar de lo tuyo",
+		[3]= "Añadir un poco de tu azúcar",
 		[4]= "Entregar la zanahoria",
 	},
 },
 shared_roof= {
 	name= "Bajo el puente",
 	episode= {
-		[1]= "Te metes bajo un puente para huir del aguacero. Ya hay un hombre con recortada, a todas luces un salteador. Hay suelo seco justo para dos. «Hasta que escampe», dice.",
+		[1]= "Te metes bajo un puente para huir del aguacero. Ya hay un hombre con una recortada, a todas luces un salteador. Hay suelo seco justo para dos. «Hasta que escampe», dice.",
 		[2]= "Era profesor de carpintería. Hace mucho que ha escampado, pero el puente sigue goteando, y acordáis que eso cuenta.",
 		[3]= "La lluvia afloja. Suspira y silba a sus amigos.",
 		[4]= "Vuelve a chispear. Con cinco minutos más habría bastado.",
@@ -48,7 +48,7 @@ ball_lightning= {
 	name= "La bola",
 	episode= {
 		[1]= "Tras un trueno, de un cable gotea una bola luminosa del tamaño de un puño. Flota hacia ti contra el viento, interesada en el hierro de tu mochila.",
-		[2]= "Da una vuelta a tu alrededor, como una clienta, y se aleja flotando. El pelo tarda en bajarte.",
+		[2]= "Da una vuelta a tu alrededor, como una clienta, y se aleja flotando. El pelo se te queda de punta un buen rato.",
 		[3]= "Un estallido. Estás tumbado en un charco, y una bota se ha quedado de pie ella sola.",
 		[4]= "Va detrás como un cachorro. En la arena queda una torta de cristal.",
 	},
@@ -60,7 +60,7 @@ ball_lightning= {
 sun_struck= {
 	name= "El cristal",
 	episode= {
-		[1]= "Un hombre lleva a la espalda, con todo el calor, un cristal de ventana sin romper. Va así desde hace nueve días, para su mujer. Ha dejado de sudar y desvaría.",
+		[1]= "Un hombre lleva a la espalda, con todo el calor, un cristal de ventana sin romper. Lleva nueve días así; es para su mujer. Ha dejado de sudar y desvaría.",
 		[2]= "La sombra se la da al cristal. Llevan siete años con una vejiga de buey en la ventana, y a ella le gusta ver quién viene.",
 		[3]= "Lo conseguís. Su mujer os mira a los dos a través de él, aún sin colocar, y dice: «Ahí vienen».",
 		[4]= "En la misma puerta se te tuerce el tobillo. Él escoge el trozo más grande. «Para el ventanuco vale», dice.",
@@ -82,7 +82,7 @@ mushroom_lady= {
 	choice= {
 		[1]= "Probar una nueva",
 		[2]= "Separar tú el montón",
-		[4]= "Alegar el estómago",
+		[4]= "Poner de excusa el estómago",
 	},
 },
 ski_track= {
@@ -113,7 +113,7 @@ baker_summer= {
 aurora_radio= {
 	name= "Recepción",
 	episode= {
-		[1]= "En la nieve hay un hombre sentado con auriculares, la antena atada a una cometa. Cuando el cielo ha estado ardiendo, dice, a veces se oye el otro lado de la tierra. Se le acaba la pila.",
+		[1]= "En la nieve hay un hombre sentado con auriculares y la antena atada a una cometa. Cuando el cielo ha estado ardiendo, dice, a veces se oye el otro lado de la tierra. Se le acaba la pila.",
 		[2]= "Te da un auricular. Una mujer enumera cosas en un idioma desconocido. Por la voz, es una receta.",
 		[3]= "Solo crepitar. «Pero qué crepitar —dice—. Este no es nuestro».",
 	},

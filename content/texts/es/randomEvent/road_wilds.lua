@@ -27,7 +27,7 @@ geologist_cairn= {
 	},
 },
 red_forest= {
-	name= "El medidor",
+	name= "El agrimensor",
 	episode= {
 		[1]= "Un hombre con capa de goma mueve banderitas amarillas. «Avanza —dice—. Cuarenta metros al año». Su contador lleva mucho sin pila; se guía por el sabor de boca.",
 		[2]= "Todas las banderas están en su sitio. Luego se acerca la sonda a sí mismo, escucha, y saca la pila.",
@@ -59,7 +59,7 @@ bear_cub= {
 		[1]= "Un osezno da vueltas a un claro, andando hacia atrás, con una lechera en la cabeza. La lechera retumba. De momento no se ve a la madre.",
 		[2]= "¡Plop! Te mira con espanto y echa a correr. Lo que buscaba sigue en el fondo.",
 		[3]= "La lechera sale y el osezno berrea a pleno pulmón. La madre te encuentra con la lechera en las manos.",
-		[4]= "El osezno está en un árbol, esperando a que ella se levante.",
+		[4]= "El osezno está en un árbol, esperando a que su madre se levante.",
 		[5]= "Durante cuatro horas te dice desde abajo lo que piensa. Luego le da un manotazo a su hijo y se lo lleva a casa.",
 	},
 	choice= {
@@ -87,7 +87,7 @@ bog_pilot= {
 boar_tree= {
 	name= "En lo alto del roble",
 	episode= {
-		[1]= "«Cuidado», dice alguien por encima. En una rama hay un cazador sentado, por segundo día. La escopeta está al pie del árbol, y encima de la escopeta hay un jabalí.",
+		[1]= "«Cuidado», dice alguien por encima. En una rama hay un cazador que lleva dos días sentado. La escopeta está al pie del árbol, y encima de la escopeta hay un jabalí.",
 		[2]= "Baja y te pide que digas, si alguien pregunta, que él hizo de batidor.",
 		[3]= "El jabalí se va, masticando. El cazador le apunta y baja el cañón. Le ha cogido cariño.",
 		[4]= "Ahora el que está en el árbol eres tú. El cazador, dicho sea en su honor, vuelve con su mujer, que echa al jabalí con un paño.",
@@ -109,7 +109,7 @@ bird_cliff= {
 	choice= {
 		[1]= "Bajar con tu cuerda",
 		[2]= "Fiarse de la que hay",
-		[3]= "Cuidar el cuello",
+		[3]= "No jugarse el cuello",
 	},
 },
 fox_mitten= {

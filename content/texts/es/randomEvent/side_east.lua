@@ -10,7 +10,7 @@ klops_start= {
 klops_store= {
 	name= "El almacén de defensa civil",
 	episode= {
-		[1]= "Todo lo que pudo haber salvado a la ciudad está aquí según lista, con su grasa de fábrica. La llave la tenía un hombre que había ido a comer.",
+		[1]= "Todo lo que pudo haber salvado a la ciudad está aquí, como dice la lista, con su grasa de fábrica. La llave la tenía un hombre que había ido a comer.",
 		[2]= "En el catre del guarda las chinches se han secado hasta ser escamas. Una sigue viva. Se te sube a la mano, se queda un momento y se baja.",
 	},
 	choice= {
@@ -21,9 +21,9 @@ klops_store= {
 faina= {
 	episode= {
 		[1]= "«Luego. Está mirando».",
-		[2]= "Te mete en el cuarto de la ropa y te sube la manga. «Ni una picadura. Lo que yo pensaba. A los de tu clase no los comen. Y ese del abrigo pregunta a todos cada mañana qué tal han dormido. Ya se han llevado a dos. Mi nieta está al llegar. Tuvo la fiebre, y también duerme bien».",
+		[2]= "Te mete en el cuarto de la ropa y te sube la manga. «Ni una picadura. Lo que yo pensaba. A los que son como tú no los pican. Y ese del abrigo pregunta a todos cada mañana qué tal han dormido. Ya se han llevado a dos. Mi nieta está al llegar. Tuvo la fiebre, y también duerme bien».",
 		[3]= "A la mañana siguiente pregunta qué tal han dormido, y cuarenta personas dicen que de maravilla. Mira su libreta un buen rato. No tiene tanta harina.",
-		[4]= "Se llena un tarro de litro. A la mañana siguiente él baja fresco, sin una marca. «¿Y usted qué tal ha dormido?», pregunta Faina en voz alta. Él deja el vaso. A mediodía se ha ido de la ciudad.",
+		[4]= "Sale un tarro de litro. A la mañana siguiente él baja fresco, sin una marca. «¿Y usted qué tal ha dormido?», pregunta Faina en voz alta. Él deja el vaso. A mediodía se ha ido de la ciudad.",
 		[5]= "«He subido el precio, por no haber bichos. Esa de debajo de la mesa es mi nieta, haciendo cuentas».",
 		[6]= "«Entregaba a los suyos para que no lo miraran a él. Se dejó el abrigo. Se lo arreglaré a la niña».",
 	},
@@ -34,7 +34,7 @@ faina= {
 },
 chickens_start= {
 	episode= {
-		[1]= "«Las de la granja están ya como terneros, y menudo genio. Pero yo lo achaco a la educación. Tráeme huevos empollados. Llévalos bajo la camisa. Y cuidado no te nazcan a ti».",
+		[1]= "«Las de la granja están ya como terneros, y menudo genio. Pero yo lo achaco a la educación. Tráeme huevos empollados. Llévalos bajo la camisa. Y cuidado, que no te nazcan por el camino».",
 	},
 	choice= {
 		[1]= "Ir a la granja avícola",
@@ -44,7 +44,7 @@ chickens_plant= {
 	name= "La granja avícola",
 	episode= {
 		[1]= "El nido está en la caja de un volquete. Un gallo se pasea al lado y te mira primero con un ojo y luego con el otro. Lleva la manga de alguien clavada en el espolón.",
-		[2]= "Siete, y calientes. Te abrochas y andas como con una palangana llena. En uno de ellos alguien llama bajito.",
+		[2]= "Siete, y calientes. Te abrochas y andas como con una palangana llena. En uno de ellos alguien da golpecitos.",
 	},
 	choice= {
 		[1]= "Ir derecho",
@@ -77,7 +77,7 @@ gas_generator_start= {
 gas_generator_camp= {
 	name= "El campo de trabajo",
 	episode= {
-		[1]= "Los barracones se han hundido en el musgo hasta las ventanas. El camión está junto al cuerpo de guardia, con dos bidones remachados tras la cabina. Es un trabajo que da ganas de descubrirse.",
+		[1]= "Los barracones se han hundido en el musgo hasta las ventanas. El camión está junto al cuerpo de guardia, con dos bidones remachados tras la cabina. Es un trabajo para quitarse la gorra.",
 		[2]= "Por dentro de la tapa está punzonado: «Hecho por J. Kalniņš, preso. Para Stiopka, el guardia: primero la trampilla de ABAJO, bobo, o te asfixias. Gracias por el pan».",
 	},
 	choice= {
@@ -190,7 +190,7 @@ bear_post= {
 		[1]= "Aplaudir",
 		[2]= "Esperar al otro",
 		[3]= "Sacar al artista del camino",
-		[4]= "Disparar al que pagan",
+		[4]= "Disparar al oso del encargo",
 	},
 },
 darya= {
@@ -198,7 +198,7 @@ darya= {
 		[1]= "«Tres caravanas paradas. En Kansk se acaba la sal».",
 		[2]= "«¿Y bien? ¿Dónde está la piel?».",
 		[3]= "Sale con la carabina. El oso pedalea. «Gosha», dice Daria, con la voz de otra persona. «Nos llevaron a verte en tercero». Alguien ya saca del almacén una bicicleta.",
-		[4]= "En el cuello encuentra la marca de una gorguera de lentejuelas; queda una lentejuela. Paga lo prometido. De la segunda huella se entera sin mirarte.",
+		[4]= "En el cuello encuentra la marca de una gorguera de lentejuelas; queda una lentejuela. Paga lo prometido. Lo de la segunda huella lo escucha sin mirarte.",
 		[5]= "«Actúa los domingos. Come como un caballo. Lo he apuntado en los libros como caballo».",
 		[6]= "«Pasamos sin parar. Los carreteros le tiran azúcar al poste, los muy tontos».",
 		[7]= "Pone el antebrazo junto a la zarpa, y la zarpa es más larga. «Es él». Luego mira hacia la puerta, donde alguien espera sentado a que le den azúcar. «Gosha», dice Daria, con la voz de otra persona.",
@@ -226,7 +226,7 @@ oleg= {
 hes_dam= {
 	name= "La presa de Bratsk",
 	episode= {
-		[1]= "El agua está a ras de la coronación. «¿Solo usted? Bueno, qué le vamos a hacer. Las compuertas llevan cerradas desde la guerra; otra crecida y pasa por encima. Entre dos las subimos». Te lleva al otro lado. Abajo, en el cauce seco, humean chimeneas.",
+		[1]= "El agua llega al borde de la presa. «¿Solo usted? Bueno, qué le vamos a hacer. Las compuertas llevan cerradas desde la guerra; otra crecida y pasa por encima. Entre dos las subimos». Te lleva al otro lado. Abajo, en el cauce seco, humean chimeneas.",
 		[2]= "«He ido. A mí no me escuchan». Se abrocha la chaqueta. «Son de Padún. Ya los inundé una vez, en el sesenta y uno. Con banda de música».",
 	},
 	choice= {
@@ -250,7 +250,7 @@ hes_gates= {
 	episode= {
 		[1]= "El torno tiene dos manivelas. Una está pulida y brilla: Tamara Ivánovna lleva siete años intentándolo sola.",
 		[2]= "Zumba la presa entera. Abajo, en algún sitio, una turbina da vueltas ella sola. Por la mañana ha salido del agua un campanario, y luego un alto, gris de limo. Ya salen barcas. Una vira hacia la presa.",
-		[3]= "Prokopi no da los buenos días. «Tenías un plano de dónde está cada cual. Las cruces han desaparecido». Lo lleva encima, en hule, gastado por los pliegues. Él le hace sitio en el banco.",
+		[3]= "Prokopi no da los buenos días. «Tenías un plano de dónde está cada cual. Las cruces han desaparecido». Lo lleva encima, en hule, gastado por los pliegues. Él le hace sitio en el banco de la barca.",
 	},
 	choice= {
 		[1]= "Coger la otra",
@@ -279,7 +279,7 @@ radio_beacon= {
 	name= "La radiobaliza",
 	episode= {
 		[1]= "La sala de equipos es un panal hasta el techo. La válvula se trasluce en la cera como una mosca en ámbar. Las paredes zumban.",
-		[2]= "Es como un tarro de encurtidos. La cera la ha conservado mejor que cualquier embalaje.",
+		[2]= "Es del tamaño de un tarro de encurtidos. La cera la ha conservado mejor que cualquier embalaje.",
 	},
 	choice= {
 		[1]= "Abrirse paso a cuchillo",
@@ -290,7 +290,7 @@ radio_beacon= {
 radio_midnight= {
 	name= "El centro de radio",
 	episode= {
-		[1]= "La válvula se pone naranja. A medianoche Dikson teclea viento y presión y, como siempre, espera tres segundos. A Margarita le tiembla tanto la mano que se la mete bajo el brazo. «No puedo. ¿Usted sabe?».",
+		[1]= "La válvula se pone naranja. A medianoche Dikson transmite viento y presión y, como siempre, espera tres segundos. A Margarita le tiembla tanto la mano que se la mete bajo el brazo. «No puedo. ¿Usted sabe?».",
 		[2]= "Envías: «Recibido». Las ondas callan. Luego Dikson, muy despacio, pide que repitas, y detrás de él, fuera de turno, se amontonan los otros tres. Margarita no lo apunta. Te mira la mano. «Arrastra usted las rayas», dice.",
 		[3]= "Baja el libro de abreviaturas y lo añade a mano, en la N. Luego abre tu registro y, bajo el último parte, anota: «Llegó en persona».",
 		[4]= "«Malo —dice—. Siete años de mal tiempo. El nueve de febrero del ochenta y nueve no salió usted, y me pasé la noche en vela». Dices que te dormiste. Te da con el registro.",
