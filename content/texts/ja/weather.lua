@@ -15,7 +15,7 @@ weather= {
 	heat= {name= "猛暑", text= "タールが靴底に貼りつく。水筒は見ているうちに空っぽになる。"},
 	black_sky= {name= "黒い空", text= "どこかで何かが、ずっと燃えている。正午が夕方に見える。"},
 	radioactive_fallout= {name= "死の灰", text= "雨が袖に白い輪を残す。顔を上げてはいけない。"},
-	harvest_season= {name= "実りの季節", text= "捨てられた果樹園がリンゴでたわむ。来る者は選ばない。"},
+	harvest_season= {name= "実りの季節", text= "捨てられた果樹園の枝が、リンゴでたわむ。来る者は選ばない。"},
 	barren_season= {name= "端境期", text= "生えた物は食い尽くされ、走る物は痩せた。"},
 	frost= {name= "寒波", text= "枝が遊底のような音で鳴る。早く疲れ、よく食べる。"},
 	clear_winter= {name= "冬晴れ", text= "明るく、静かで、零下二十度。"},
