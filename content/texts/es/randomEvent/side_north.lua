@@ -81,7 +81,7 @@ signal_start= {
 		[1]= "Una luz parpadea sobre el bosque. Recuerdas el morse: «¿Qué tal estás? ¿Qué tal estás?». Una pausa, lo justo para contestar, y vuelta a empezar.",
 	},
 	choice= {
-		[1]= "Tomar el rumbo",
+		[1]= "Fijar el rumbo",
 	},
 },
 signal_tower= {
@@ -110,7 +110,7 @@ signal_return= {
 	name= "La torre de Uliana",
 	episode= {
 		[1]= "Ha bajado dos tramos para recibirte. Parece que hacía mucho que no bajaba tanto.",
-		[2]= "«Enfermo», asiente. «Comete los mismos fallos que yo, ¿sabes? Los seis años». Te prepara miel. «¿Con qué lo colgaste? ¿Alambre? Bien hecho».",
+		[2]= "«Enfermo», asiente. «Comete los mismos fallos que yo, ¿sabes? Los seis años». Te pone miel para el camino. «¿Con qué lo colgaste? ¿Alambre? Bien hecho».",
 		[3]= "Lee el registro y luego se mira en el espejo. «Conque así eres tú». Te da el farol y pregunta hacia dónde queda Olonets.",
 	},
 	choice= {
@@ -120,7 +120,7 @@ signal_return= {
 },
 pelenki_start= {
 	episode= {
-		[1]= "«Nastia está a punto, y lo más blando que tenemos es una red. La Casa de Cultura de la ciudad tiene un trastero lleno de consignas. Algodón puro. Solo que está Pal Pálich».",
+		[1]= "«Nastia va a parir de un momento a otro, y lo más blando que tenemos es una red. La Casa de Cultura de la ciudad tiene un trastero lleno de consignas. Algodón puro. Solo que está Pal Pálich».",
 	},
 	choice= {
 		[1]= "Ir a por las consignas",
@@ -130,7 +130,7 @@ pelenki_club= {
 	name= "La Casa de Cultura",
 	episode= {
 		[1]= "El conserje lleva corbata. «La propaganda visual se entrega para actos. ¿Cuál es su acto?». En siete años no ha soltado un metro, ni para sus propios pies.",
-		[2]= "Se sienta despacio. Luego trepa hasta arriba del todo a por las del Primero de Mayo, que están lavadas. «Estas son más suaves. Y necesitaré una firma, más adelante. Vale un pie».",
+		[2]= "Se sienta despacio. Luego trepa hasta arriba del todo a por las del Primero de Mayo, que están lavadas. «Estas son más suaves. Y necesitaré una firma, más adelante. Vale con un pie».",
 		[3]= "Sacas un rollo por la ventana. Dentro encuentras una pastilla de jabón infantil y un albarán, ya rellenado.",
 	},
 	choice= {
@@ -200,7 +200,7 @@ gleb= {
 		[2]= "«Tinta de tampón. Yo estaba con la comisión, en la estación. Me pasaban una lista y la sellaba. Ni los vi, la ventanilla era baja». Se frota el pulgar. «Solo direcciones».",
 		[3]= "Se las lavas como a un niño, dedo por dedo, y lo sacas a la luz. «Ya está. Limpio». Te mira a ti, no a las manos. «Tú lo sabrás —dice—. Eres uno de ellos».",
 		[4]= "Tu calle no la conoce; él llevaba esta provincia. Pero las suyas se las sabe de memoria: casa, piso, número de tren. Por la mañana la pared de la sala de calderas está cubierta. Del jabón no dice nada.",
-		[5]= "La piel ha cerrado. «Queda un poco bajo la uña. Pero con eso puedo vivir».",
+		[5]= "La piel ha sanado. «Queda un poco bajo la uña. Pero con eso puedo vivir».",
 		[6]= "Ante la pared hay dos desconocidos que la recorren con el dedo. Gleb les sostiene la lámpara. Está negro de lápiz hasta los codos.",
 	},
 	choice= {
@@ -307,7 +307,7 @@ monster_lake= {
 monster_landing= {
 	name= "El embarcadero",
 	episode= {
-		[1]= "Lukeria está sentada en el embarcadero. Al lado, las empanadas y un par de calcetines de lana, del cuarenta y tres. «Qué, ¿está vivo ahí fuera?».",
+		[1]= "Lukeria está sentada en el embarcadero. Al lado, las empanadas y un par de calcetines de lana del número cuarenta y tres. «Qué, ¿está vivo ahí fuera?».",
 		[2]= "«Lo suelta. O sea que también se ha hartado de él». Te da las empanadas, se arregla el pañuelo y escoge un leño de la pila. Luego lo cambia por otro más ligero.",
 		[3]= "«Veinte años comiéndoselas y ni una palabra». Las de col te las da a ti. «Nunca nos hemos llevado tan bien, ¿sabes? Él brama, y yo sé dónde está».",
 	},

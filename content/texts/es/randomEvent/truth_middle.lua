@@ -5,7 +5,7 @@ truth_window= {
 		[1]= "El registro fue a fondo; hasta el balón está rajado. En la ventana hay un trípode. En la cocina, una fila de latas: «Arroz», «Harina», «Bicarbonato», «No tocar, Liusia».",
 		[2]= "Bajo el parqué hay unos ahorros, un reloj y unas cartas que no son de Liusia. La película, no. Todo este tiempo Varia ha estado en la cocina, mirando las latas.",
 		[3]= "«Abrieron todas las demás, pero esta no. Claro, dice que no». Bajo la tapa hay papel negro, y en el papel, una lata. Le paras la mano justo a tiempo: la película está sin revelar.",
-		[4]= "Los líquidos se los llevaron todos. Quedan un carné de un cineclub de Moscú y un recibo: taquilla número seis, pagada por diez años.",
+		[4]= "Los líquidos se los llevaron todos. Quedan un carné de un cineclub de Moscú y un recibo: casillero número seis, pagado por diez años.",
 	},
 	choice= {
 		[1]= "Golpear paredes y suelo",
@@ -17,9 +17,9 @@ truth_window= {
 truth_club= {
 	name= "El cineclub",
 	episode= {
-		[1]= "En la sala unas veinte personas miran una pantalla vacía. A un lado, un viejo les cuenta una comedia, plano a plano. Se ríen por adelantado. Las taquillas están al otro lado de la sala, y en la puerta unos mozos robustos cobran la entrada.",
+		[1]= "En la sala unas veinte personas miran una pantalla vacía. A un lado, un viejo les cuenta una comedia, plano a plano. Se ríen por adelantado. Los casilleros están al otro lado de la sala, y en la puerta unos mozos robustos cobran la entrada.",
 		[2]= "Varia nunca había ido al cine. Está muy derecha y cierra los ojos cuando da miedo. Después dice que la actriz era guapa.",
-		[3]= "Les cuentas la aurora boreal, la única que recuerdas. No tiene argumento, pero piden que repitas la parte verde.",
+		[3]= "Les cuentas la única que recuerdas: la aurora boreal. No tiene argumento, pero piden que repitas la parte verde.",
 		[4]= "El público se vuelve y chista. El viejo espera con paciencia y empieza el rollo desde el principio.",
 		[5]= "Un tanque, dos sobres y tres botellas de agua limpia. En la portezuela hay un recordatorio: «Cargar. Revelar. Fijar. Aclarar. Sin prisas».",
 	},
@@ -27,7 +27,7 @@ truth_club= {
 		[1]= "Comprar dos entradas",
 		[2]= "Ofrecerles una película tuya",
 		[3]= "Entrar sin pagar",
-		[4]= "Abrir la taquilla seis",
+		[4]= "Abrir el casillero seis",
 	},
 },
 truth_ignat= {
@@ -116,7 +116,7 @@ truth_stoker= {
 		[1]= "La locomotora sale de prueba. El fogonero echa una palada y empieza con voz monótona, por la clasificación y el número de copia. Son cuarenta cajas y el trayecto es corto.",
 		[2]= "«Nueve-K. Portadores, dos; familiares, quinientos seis. Nota: el rasgo pasa a los hijos. A los niños, conservarlos. Destino: véase caja cuarenta y uno». Echa una palada. «No había cuarenta y uno».",
 		[3]= "«Proyecto Temple. Objetivo: un soldado inmune a la radiación. Vehículo: un virus. Mermas previstas: véase caja cuarenta y uno». Echa una palada. «Los trenes, lo mismo. A los niños había que conservarlos, de eso me acuerdo».",
-		[4]= "«Astracán, el instituto de medicina, esa era la central —dice Ruslán—. Oye, mecánico. ¿Cómo lo cobras? Puedo pagar en balas. O puedo quedarte a deber, pero eso no me gusta».",
+		[4]= "«Astracán, el instituto de medicina, esa era la central —dice Ruslán—. Oye, mecánico. ¿Cómo lo cobras? Puedo pagar en balas. O puedo quedártelo a deber, pero eso no me gusta».",
 		[5]= "Las cuenta echando alguna de más, y se anima a ojos vistas. Estáis en paz.",
 		[6]= "Tuerce el gesto, saca la perforadora y te pica un billete de cartón. El destino queda en blanco.",
 	},
@@ -149,7 +149,7 @@ truth_barge= {
 truth_vivarium= {
 	name= "El animalario",
 	episode= {
-		[1]= "El pase del archivo lo lleva al cuello el portero, y el portero está tirado en mitad del animalario. Un lobo negro con un costado afeitado va y viene entre las jaulas. Anda en forma de ocho, del tamaño de una jaula que ya no existe.",
+		[1]= "El pase del archivo lo lleva al cuello el portero, y el portero está tirado en mitad del animalario. Un lobo negro con un costado afeitado va y viene entre las jaulas. Anda haciendo ochos, del tamaño de una jaula que ya no existe.",
 		[2]= "El collar lleva un número y, añadido a mano, un nombre: «Tizón». El portero, como todos los porteros, ha escrito el código del archivo en el pase.",
 		[3]= "Al ver el traje, el lobo se echa y ofrece el costado afeitado. Coges el pase. El traje se abre por la costura nada más salir. Varia deja la puerta abierta.",
 	},
@@ -194,7 +194,7 @@ truth_gully= {
 		[1]= "Un camión sin faros, tumbado de lado. En la caja hay seis literas con correas, y las correas van forradas de franela. Dos hombres armados, sentados en el chasis, ya están desatornillando lo que has venido a buscar.",
 		[2]= "En la cabina hay una gorra y una hoja de ruta: «Ida: harina, 20 sacos. Vuelta: 5». No dice cinco qué. La harina era para el asentamiento de Stepnói.",
 		[3]= "Les desmontas los dos ejes, el cabrestante y el depósito. A cambio, queda acordado que la caja de transferencia es tuya.",
-		[4]= "Varia le sacude el polvo contra la rodilla y la lleva aparte de la chatarra.",
+		[4]= "Varia sacude la gorra contra la rodilla y la lleva aparte de la chatarra.",
 		[5]= "Cierras la puerta. Que un conductor siga constando en los papeles como tirado en este barranco.",
 	},
 	choice= {

@@ -34,11 +34,11 @@ truth_icebreaker= {
 	},
 },
 truth_granddad= {
-	name= "Abuelo",
+	name= "El Abuelo",
 	episode= {
 		[1]= "De la casa queda la estufa. La estufa está encendida. Encima, bajo un paraguas, un viejo con gorra de uniforme vigila la vía.",
 		[2]= "«Yo no tengo por qué acordarme, para eso está el registro. Estaba. Vinieron tres a calentarse. Pues se calentaron. Y se llevaron el registro, que el papel es fino y se fuma bien».",
-		[3]= "Lo inspecciona como un puente, dándole la vuelta y golpeando aquí y allá. «Quédate el hacha. Están en la caseta del paso a nivel. Fuman de atrás adelante, así que igual no han llegado a tu diciembre».",
+		[3]= "Lo inspecciona como si fuera un puente, dándole la vuelta y golpeando aquí y allá. «Quédate el hacha. Están en la caseta del paso a nivel. Fuman de atrás adelante, así que igual no han llegado a tu diciembre».",
 		[4]= "«En la caseta del paso a nivel, dónde si no. Más vale que corras. Fuman de atrás adelante, pero fuman mucho».",
 	},
 	choice= {
@@ -132,7 +132,7 @@ truth_feldsher= {
 	name= "La enfermera",
 	episode= {
 		[1]= "A las afueras de Olonets huele a humo y a estiércol, y canta un gallo. Varia pregunta qué es eso. En el último huerto una mujer se endereza, te ve y se sienta entre las coles.",
-		[2]= "«Fui a verte en helicóptero. El noveno día, y estabas frío y apenas respirabas. El piloto tenía prisa. Te saqué sangre, te tapé y escribí “sin fiebre”. Creí que eso quería decir que se acababa».",
+		[2]= "«Fui a verte en helicóptero. El noveno día, y estabas frío y apenas respirabas. El piloto tenía prisa. Te saqué sangre, te tapé y escribí “sin fiebre”. Creí que eso quería decir que estabas acabado».",
 		[3]= "«Lo sé. Después puse “fiebre” a tres que no la tenían. No me dio tiempo a más». Se seca las manos en el delantal, dedo a dedo.",
 		[4]= "Entra en casa y saca todo lo que tiene contra las enfermedades. «Con mi propia zamarra —dice—. Me amonestaron por perderla».",
 		[5]= "«La doctora Lánina los vio. Luego la trasladaron a Leningrado, y lo grabó todo en cinta. Llévate mi bicicleta, mis rondas se acabaron. Y deja a la niña con nosotros. Aquí hay escuela, y una vaca». Varia está al otro lado de la verja y lo oye todo.",
