@@ -10,7 +10,7 @@ perkTable= {
 	sound_sleeper= {name= "Крепкий сон", text= "Бетон — тот же матрас, только жёстче."},
 	woodcutter= {name= "Дровосек", text= "Дров из того же дерева выходит больше."},
 	herbalist= {name= "Травник", text= "Ты видишь траву там, где другие видят сорняк."},
-	scavenger= {name= "Старьёвщик", text= "Среди хлама тебе чаще попадаются вещи."},
+	scavenger= {name= "Старьёвщик", text= "Среди хлама тебе чаще попадаются дельные вещи."},
 	angler= {name= "Рыбак", text= "Вот такая была. А рассказать некому."},
 	sharp_eye= {name= "Намётанный глаз", text= "Все прятали в шкафу, под бельём. Все до единого."},
 	quick_hands= {name= "Ударник", text= "Пятилетку — в четыре года, табуретку — за полчаса."},
@@ -178,7 +178,7 @@ perkEffect= {
 	-- Of some things only
 	findItemQuantity= "Находки",
 	craftItemQuantity= "Выход",
-	craftItemDurability= "Стойкость",
+	craftItemDurability= "Прочность",
 },
 -- The things that it holds for
 perkTag= {
