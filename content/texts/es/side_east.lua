@@ -33,15 +33,15 @@ quests= {
 	},
 	bear= {
 		name= "El número",
-		"Un oso ha matado a dos carreteros en el camino real. Sale a los carros siempre en el mismo poste y se pone en pie. Daria paga por la piel.",
+		"Un oso ha matado a dos carreteros en el camino real. Les sale al paso a los carros siempre en el mismo poste y se pone en pie. Daria paga por la piel.",
 		"Vuelve a Krasnoyarsk, a ver a Daria.",
 		"El oso del poste era de circo. A los carreteros los mató otro.",
 	},
 	hes= {
 		name= "Bajo la presa",
 		"Cada noche la línea muerta de Bratsk da tres señales. Hay alguien en la presa, a una semana a pie, y llama.",
-		"El embalse ha llegado a la coronación y hay que abrir las compuertas. Pero en el cauce seco hay una aldea. Convéncela de que se vaya.",
-		"El cauce está vacío. Vuelve a la presa, con Tamara Ivánovna.",
+		"El agua ha llegado al borde de la presa y hay que abrir las compuertas. Pero en el cauce seco hay una aldea. Convéncela de que se vaya.",
+		"El cauce está vacío. Vuelve a la presa, a ver a Tamara Ivánovna.",
 		"Las compuertas están abiertas. El agua ha bajado once metros y ha devuelto algo.",
 	},
 	radio= {
@@ -56,7 +56,7 @@ npc= {
 	faina= {name= "Faina", textList= {
 		"«No hay camas. Bueno, una».",
 		"«Las botas, puestas. Así siguen siendo tuyas».",
-		"«Nos damos la vuelta a las en punto, todos a la vez».",
+		"«Nos damos la vuelta a cada hora en punto, todos a la vez».",
 		"«Las sábanas están limpias. No se han entregado nunca».",
 		"«Los que roncan pagan doble».",
 	}},

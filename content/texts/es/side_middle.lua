@@ -54,7 +54,7 @@ quests= {
 		name= "Una soldadura zurda",
 		"La bomba de Magnitogorsk manda cien toneladas, y llegan noventa. Galía te pide que recorras la tubería.",
 		"Cuéntale a Galía lo que has encontrado en la tubería.",
-		"Diez toneladas iban a los expulsados. El grifo lo soldó un zurdo.",
+		"Diez toneladas iban a los expulsados. El ramal lo soldó un zurdo.",
 	},
 	veterinar= {
 		name= "Por peso en vivo",

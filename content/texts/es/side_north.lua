@@ -7,7 +7,7 @@ quests= {
 		"La barca de Yefim ha salido justo a su medida. Cuándo hará falta, ahora es cosa suya.",
 	},
 	toys= {
-		name= "Una liebre, según lista",
+		name= "Una liebre, según la lista",
 		"Un aviso dice que la guardería «Camemoro» necesita un adulto por un día.",
 		"En la taquilla de Lionia Gushchin falta la liebre. Nonna Pávlovna se la cambió a un trampero por grano, y quiere recuperarla.",
 		"Nonna Pávlovna espera en la guardería.",
@@ -17,7 +17,7 @@ quests= {
 		name= "La otra torre",
 		"Alguien llama con un farol desde una torre forestal, y nadie le contesta.",
 		"Durante seis años la torre vecina contestó a Uliana. Lleva nueve días a oscuras. Ve a ver.",
-		"Vuelve con Uliana. Por el camino puedes pensar qué decirle.",
+		"Vuelve a ver a Uliana. Por el camino puedes pensar qué decirle.",
 		"En la otra torre hubo un espejo durante seis años.",
 	},
 	pelenki= {

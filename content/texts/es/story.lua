@@ -32,7 +32,7 @@ icebreaker= {
 	episode= {
 		"El rompehielos lleva siete años fondeado. El capitán está al timón, gobernando. «Media cuarta a babor», se ordena, obedece y lo anota. Según su diario estáis en el Atlántico, y a medianoche cruzáis el ecuador.",
 		"Mira Múrmansk un buen rato. «Esa ancla la largué yo —dice—. Despertarlos los despertaba usted, por la radio. Para qué, me lo tuve que inventar yo».",
-		"La rueda pesa y no mueve nada. Al cabo de una hora te descubres poniendo proa a la mar de fondo. A medianoche suenan tres pitidos. Sube al puente Neptuno, con barba de estopa y un silbato de contramaestre, y pregunta quién es nuevo aquí.",
+		"La rueda pesa y no mueve nada. Al cabo de una hora te descubres poniendo proa a la mar de fondo. A medianoche suenan tres pitidos. Neptuno sube al puente, con barba de estopa y un silbato de contramaestre, y pregunta quién es nuevo aquí.",
 		"Te echan por encima un cubo de mar de Barents. Luego alguien abre abajo el vapor, y sobre cuarenta y una personas cae una lluvia tibia, la primera en siete años. Te entregan un diploma: libre en todos los mares.",
 		"Neptuno la huele y te perdona el cubo. La botella pasa de mano en mano, y cada cual cuenta lo que ha visto por esas costas. Zoya ha visto monos. Según el diario de a bordo, los han visto todos.",
 		"El capitán pasea el compás por la carta. «Es su guardia, usted decide. ¿Ciudad del Cabo o a casa?». A casa salen once meses. A la llegada hay que desenrolar a la tripulación.",
@@ -60,7 +60,7 @@ darkness= {
 		"Los gritos cesan antes de que cuentes hasta cien. El del brazalete también contaba. Después camina más despacio, y eres tú quien guía.",
 		"Una puerta, una cortina, otra cortina. Y luz, tanta que duele: lámparas, una mesa larga, aritmética, un acordeón, cuarenta gallinas. Fuera, ni una rendija. «Siete años —dice el hombre, y se quita la capucha—. Nadie en el camino sabe que existimos».",
 		"Tras la cortina ya están recogiendo. Las gallinas van a las cestas, el acordeón a su estuche. Nadie te reprocha nada. «Nos han visto», explican a los niños, y te dan una de las cestas.",
-		"El del brazalete recorre las lámparas de aquellos y las apaga una a una, con los dedos. Al alba vuelven a sacar las gallinas de las cestas. Una ha puesto un huevo durante el viaje, aunque no ha habido viaje.",
+		"El del brazalete recorre las lámparas de los de la loma y las apaga una a una, con los dedos. Al alba vuelven a sacar las gallinas de las cestas. Una ha puesto un huevo durante el viaje, aunque no ha habido viaje.",
 		"El oso está en el suelo, y el caminante también. Habéis llegado un grito tarde. Tu luz se ve a diez kilómetros, y en la loma se ha encendido otra, y está quieta, pensando.",
 	},
 	choice= {
@@ -99,7 +99,7 @@ mother= {
 institute= {
 	name= "Acto reflejo",
 	episode= {
-		"En la escalinata del instituto un hombre toca una campanilla, por segundo día. En el patio hay doce lobos negros sentados en semicírculo, y a cada uno le cuelga hasta el suelo un hilo de baba. «Solo quería ver si había alguien —dice—. Si paro, preguntarán dónde está la comida».",
+		"En la escalinata del instituto un hombre lleva dos días tocando una campanilla. En el patio hay doce lobos negros sentados en semicírculo, y a cada uno le cuelga hasta el suelo un hilo de baba. «Solo quería ver si había alguien —dice—. Si paro, preguntarán dónde está la comida».",
 		"El laboratorio está en orden. En el registro, con letra de maestra: «Campanilla: comida. Lámpara: a sus sitios. Bata blanca: paseo». La última anotación es de aquel otoño. «Se evacúa al personal. No se ha informado a los animales».",
 		"Los lobos cierran la boca, se levantan y bajan al sótano, por orden de número. El último cierra la jaula tras de sí. Lo sigue corriendo un lobezno al que nadie se lo enseñó nunca. El hombre baja la campanilla y cuenta. «Doce pieles —dice—. Encerradas ellas solas».",
 		"A su llamada solo salió uno. Le quitas el badajo a la campanilla y calzas con ladrillos las puertas de las jaulas, abiertas. En el registro añades: «Se ha informado a los animales».",
@@ -120,7 +120,7 @@ institute= {
 guest= {
 	name= "El delantal",
 	episode= {
-		"En el puerto hay una ventana encendida. Un hombre con delantal te mete dentro tirando de la manga y te pone delante una sopa de col. Mientras tienes la boca llena, el delantal cambia de dueño. «Tres semanas —dice—. Gracias». Y ya no está. En la pared, con carbón: «El último que comió guisa para el siguiente, y lo espera».",
+		"En el puerto de montaña hay una ventana encendida. Un hombre con delantal te mete dentro tirando de la manga y te pone delante una sopa de col. Mientras tienes la boca llena, el delantal cambia de dueño. «Tres semanas —dice—. Gracias». Y ya no está. En la pared, con carbón: «El último que comió guisa para el siguiente, y lo espera».",
 		"Al caer la noche baja la niebla. Te vuelves: la ventana se ha apagado. Alguien, allá abajo en la cuesta, se para y mira al mismo sitio.",
 		"La segunda tarde se oyen pisotones en el porche. Cosaco, Tioma, Vaniok y Granos, calados hasta los huesos. La última vez os separasteis sin despediros. Te miran a ti, al delantal, a la olla. Cosaco se quita la gorra.",
 		"Comen y leen la pared moviendo los labios. Luego se miran los cuencos unos a otros. Nadie ha comido nunca sopa tan deprisa. El último en soltar la cuchara es Granos: a él le enseñaron a masticar. Pero Tioma se ha levantado y remueve la olla.",
@@ -145,7 +145,7 @@ sasha= {
 		"Los sacos se quedan en el porche. Sasha escribe «pagado», lo borra y lo vuelve a escribir. A la tercera se rompe el papel. Hasta la casa siguiente no dice una palabra.",
 		"«El tejado —dice el viejo—. Kolia quería arreglarlo desde la primavera». Tardáis día y medio. Sasha va pasando las tablillas y, por una vez, no cuenta nada. Por la noche el viejo pone tres platos.",
 		"Él la mira largo rato. «Así que los apuntó usted, y lo paró usted». Coge un saco. «Este, por pararlo». Los otros tres os los lleváis de vuelta.",
-		"Junto al fuego corrige el título de una columna. Ponía «sacos»; ahora pone «sin acabar». Un tejado, un pozo, en un sitio una boda. «Dieciocho casas más —dice—. Unos dos años». Es la primera vez que la ves contenta con una cifra.",
+		"Junto al fuego corrige el título de una columna. Ponía «sacos»; ahora pone «sin acabar». Un tejado, un pozo, en una casa, una boda. «Dieciocho casas más —dice—. Unos dos años». Es la primera vez que la ves contenta con una cifra.",
 		"Las apunta a tu nombre. «Ahora también te debo algo a ti —dice—. Tendrás que volver».",
 		"Sasha te adelanta en un escúter. «El carburador —dice sin frenar—. Lo tenía desmontado desde el verano». La viuda le ha mandado hacerle el rodaje.",
 		"En la orilla, Sasha mira una barca. Al dueño no le dio tiempo a calafatearla. Un niño de diez años rema, ida y vuelta, ida y vuelta. «No lo llames todavía», dice ella.",

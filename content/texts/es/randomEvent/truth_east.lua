@@ -81,7 +81,7 @@ truth_tunnel= {
 	choice= {
 		[1]= "Dar golpes en el raíl",
 		[2]= "Abrirse paso a cuchillo",
-		[3]= "Ir por el puerto",
+		[3]= "Subir por el puerto",
 	},
 },
 truth_post_three= {
