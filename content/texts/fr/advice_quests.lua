@@ -2,10 +2,10 @@ return {
 quests= {
 	advice_radiation= {
 		name= "Un goût de fer",
-		"Tu as un goût de pièces dans la bouche et tu n'as pas faim. L'affiche du réfectoire conseillait d'en informer ton supérieur. Quitte la zone contaminée et ramène tes radiations sous 30.",
+		"Tu as un goût de pièces dans la bouche et tu n'as pas faim. L'affiche du réfectoire conseillait d'en informer son supérieur. Quitte la zone contaminée et ramène tes radiations sous 30.",
 		"Ça va mieux. Le reste est dans tes habits et tes cheveux : lave-toi au savon, bois du jus de canneberge. Il faut passer sous 10.",
 		"La nourriture a de nouveau du goût. La prochaine fois, mets le masque avant, pas après.",
-		hint= {[1]= "Décoction dépurative, décorporant et antirad aident. La vodka aussi, mais elle a ses propres projets."},
+		hint= {[1]= "La décoction dépurative, le décorporant et l'antirad aident. La vodka aussi, mais elle a ses propres projets."},
 	},
 	advice_trauma= {
 		name= "Ça ne passera pas tout seul",

@@ -17,7 +17,7 @@ npc= {
 		textList= {
 			"« Regarder, c'est gratuit. Toucher, c'est payant. »",
 			"« Tout est frais. Sept ans, pas plus. »",
-			"« Trop cher ? La boutique suivante est à trois cents kilomètres. »",
+			"« Trop cher ? La prochaine boutique est à trois cents kilomètres. »",
 			"« Pour les nôtres, il y a une autre étagère. »",
 			"« Le convoi passe quatre fois par jour, quand il passe. »",
 		},
@@ -39,7 +39,7 @@ npc= {
 			"« Tes matériaux, mes mains. »",
 			"« On peut tout faire. La question, c'est avec quoi. »",
 			"« Pose ça sur l'établi et garde tes conseils. »",
-			"« Avec un vrai tour, je te montrerais quelque chose. »",
+			"« Avec un vrai tour à métaux, tu verrais ce que tu verrais. »",
 		},
 	},
 	nurse= {
@@ -97,7 +97,7 @@ npc= {
 			"« Ça tombe juste. J'ai vérifié deux fois, je n'ai pas l'habitude. »",
 			"« Je dors encore avec mes bottes. »",
 			"« Il y en a qui me disent bonjour, maintenant. »",
-			"« Encore sur la route ? Assieds-toi une minute. »",
+			"« Tu repars déjà ? Assieds-toi une minute. »",
 		},
 	},
 	boatman= {
@@ -143,10 +143,10 @@ npc= {
 		name= "Klavdia l'étameuse",
 		textList= {
 			"« L'eau chaude est gratuite. Apporte ton quart. »",
-			"« Plus fort, je martèle depuis six heures. »",
+			"« Plus fort, je martèle depuis six heures du matin. »",
 			"« Quelque chose qui fuit ? À part toi. »",
 			"« Ne touche pas, c'est chaud. Ici, tout est chaud. »",
-			"« Il chante. C'est signe de visite, ou de gel. »",
+			"« Le samovar chante. C'est signe de visite, ou de gel. »",
 		},
 	},
 	local_briansk= {
@@ -154,7 +154,7 @@ npc= {
 		textList= {
 			"« On t'a vu dès le gué. Tu marches comme une vache. »",
 			"« Pas de fumée avant la nuit. »",
-			"« Reste sur le sentier. Même moi, je ne sais plus où elles sont toutes. »",
+			"« Reste sur le sentier. Les mines, même moi, je ne les ai plus toutes en tête. »",
 			"« Au rapport. Non, assieds-toi d'abord. »",
 			"« On a désormais le droit de toucher les pièces du musée. »",
 		},
@@ -176,7 +176,7 @@ npc= {
 			"« À pied ? Mes condoléances. »",
 			"« L'essence, on ne la coupe pas. Elle arrive comme ça. »",
 			"« Ne nourris pas les corneilles, elles sont de service. »",
-			"« La route du sud est sèche. C'est tout le bien que je peux en dire. »",
+			"« Vers le sud, la route est sèche. C'est tout le bien que je peux en dire. »",
 		},
 	},
 	local_rostov= {
@@ -195,7 +195,7 @@ npc= {
 			"« Vous ne m'avez pas vu. Bonjour. »",
 			"« J'ai signé un papier. Il n'y a plus personne pour m'en délier. »",
 			"« Le fond radioactif est normal. Nous avons révisé la norme. »",
-			"« N'effacez pas ça du tableau. C'est le tour des bains. »",
+			"« N'effacez pas ça du tableau. Ce sont les tours de bain. »",
 			"« Quel jour sommes-nous ? Non, l'année suffira. »",
 		},
 	},
@@ -204,8 +204,8 @@ npc= {
 		textList= {
 			"« Hein ? L'autre oreille. »",
 			"« Un coup, c'est moi. Deux, couche-toi. »",
-			"« Le tien tire à gauche. Je le vois à ta démarche. »",
-			"« Quarante essayés aujourd'hui. Et tous mes doigts. »",
+			"« Ton fusil tire à gauche. Je le vois à ta démarche. »",
+			"« Quarante fusils essayés aujourd'hui. Et j'ai encore tous mes doigts. »",
 			"« Ne reste pas là. Ce n'est pas une clôture, c'est la cible. »",
 		},
 	},
@@ -213,9 +213,9 @@ npc= {
 		name= "Danila le forgeron",
 		textList= {
 			"« Parle entre les coups. »",
-			"« Le fer noir aussi, ça brûle. Retiens-le. »",
+			"« Même noir, le fer brûle. Retiens ça. »",
 			"« Là-bas l'Europe, ici l'Asie. Aucune différence. »",
-			"« L'étang est bas. On forge petit. »",
+			"« L'étang est bas. On ne forge que du petit. »",
 			"« Montre tes mains. Bon, tu peux rester. »",
 		},
 	},
@@ -233,7 +233,7 @@ npc= {
 		name= "Rinat du fourneau",
 		textList= {
 			"« Tu viens te réchauffer ? Pas si près. »",
-			"« Elle respire bien, aujourd'hui. »",
+			"« Il respire bien aujourd'hui, le fourneau. »",
 			"« Range ta boussole. Ici, elle ment. »",
 			"« La neige est rouge à cause du minerai. N'aie pas peur. »",
 			"« Bois de l'eau salée. Ensuite, parle. »",
@@ -253,8 +253,8 @@ npc= {
 		name= "Le vieil Eremeï",
 		textList= {
 			"« Tu as fait un long détour. Tout le monde le fait. »",
-			"« Ici, pas de nuit. Dors le bonnet sur le visage. »",
-			"« Les oies tournent autour et oublient où elles allaient. »",
+			"« Ici, pas de nuit. Dors le bonnet sur les yeux. »",
+			"« Les oies tournent autour de la torchère et oublient où elles allaient. »",
 			"« Les moustiques sont petits, cette année. Comme des moineaux. »",
 			"« Assieds-toi. Ne dis rien. Bonne conversation. »",
 		},
@@ -262,11 +262,11 @@ npc= {
 	local_kurgan= {
 		name= "Tamara la régulatrice",
 		textList= {
-			"« Éloigne-toi du bord du quai. »",
+			"« Éloignez-vous de la bordure du quai. »",
 			"« Le train est à l'heure. J'ai décalé l'heure. »",
 			"« Renseignements : une question par personne. »",
 			"« Ici, toutes les horloges sont à l'heure de Moscou. En mémoire. »",
-			"« Ne marche pas sur les voies. Il passe, tu sais. »",
+			"« Ne marche pas sur les voies. Un train, ça finit par passer. »",
 		},
 	},
 	local_omsk= {
@@ -294,7 +294,7 @@ npc= {
 		textList= {
 			"« Tu entends goutter ? Non ? Bien. »",
 			"« Laisse allumé. Il faut bien que le courant aille quelque part. »",
-			"« Il tient. Je viens de vérifier. »",
+			"« Le barrage tient. Je viens de vérifier. »",
 			"« Cent mètres d'eau derrière ce mur. Assieds-toi. »",
 			"« Ne claque pas la porte. »",
 		},
@@ -302,7 +302,7 @@ npc= {
 	local_irkutsk= {
 		name= "Dolgor la factrice",
 		textList= {
-			"« Rien pour toi. Ils écrivent encore. »",
+			"« Rien pour toi. Ils n'ont pas fini d'écrire. »",
 			"« Terminus. Tout le monde descend. »",
 			"« Le lac parle, aujourd'hui. C'est signe de vent. »",
 			"« Tu vas à l'est ? Prends une lettre. N'importe laquelle. »",
@@ -360,7 +360,7 @@ npc= {
 },
 baseTalk= {
 	trains= "Parler des trains partis vers l'est",
-	help= "Proposer ton aide",
+	help= "Proposer de l'aide",
 	give= "Remettre",
 	leave= "Prendre congé",
 },

@@ -94,7 +94,7 @@ return {
 	perk_rage= "Rage",
 	perk_rage_text= "Dégâts selon les coups reçus",
 	perk_despair= "Désespoir",
-	perk_despair_text= "Dégâts une fois seul",
+	perk_despair_text= "Dégâts quand il reste seul",
 	perk_chieftain= "Meneur",
 	perk_chieftain_text= "Dégâts selon ses fidèles en vie",
 	perkEffect= {

@@ -84,7 +84,7 @@ return {
 		ally_ally_death1= "Après. On pleurera après.",
 		boatman_before_battle= "Attention au petit !",
 		sasha_before_battle= "Celui de gauche me doit une règle.",
-		ataman_before_battle= "À vos rangs ! Par taille !",
+		ataman_before_battle= "En rang ! Par taille !",
 		houndmaster_before_attack= "Au pied !",
 		mower_before_battle= "Tiens-toi droit. La coupe est plus nette.",
 		scarecrow_before_battle= "Pas de laissez-passer, pas de citrouilles.",

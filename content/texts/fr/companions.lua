@@ -8,8 +8,8 @@ return {
 	petHungry= "Ton compagnon a faim et te regarde.",
 	notAccessPet= "Ton compagnon est occupé.",
 	notAccessComands= "Rien à lui demander pour l'instant.",
-	ally_hp= {"À l'agonie", "Mal en point", "Blessé", "Égratigné", "En forme"},
-	ally_food= {"Meurt de faim", "Affamé", "A faim", "Petit creux", "Repu"},
+	ally_hp= {"À l'agonie", "Mal en point", "Blessures", "Égratignures", "En forme"},
+	ally_food= {"Meurt de faim", "Grosse faim", "A faim", "Petit creux", "Ventre plein"},
 	ally_command= {
 		component_start= "Chercher des matériaux",
 		component_process= "Cherche des matériaux",
@@ -45,18 +45,18 @@ return {
 		"Le corbeau se pose sur ton épaule et ouvre la patte. Il y a quelque chose dedans.",
 		"De retour avec une trouvaille, et des plumes en moins.",
 		"De retour à moitié plumé, sans rien. Il ne veut pas en parler.",
-		"Il a volé loin et rapporté une opinion.",
+		"Parti loin, et longtemps. Il n'a rapporté qu'une opinion.",
 	},
 	wolf_hunt= {
 		"Le loup dépose sa proie à tes pieds et recule d'un pas.",
 		"Une grosse prise, et chèrement payée.",
-		"Il boite et fuit ton regard. Aujourd'hui, ce n'est pas nous qui avons gagné.",
+		"Le loup boite et fuit ton regard. Aujourd'hui, ce n'est pas nous qui avons gagné.",
 		"Des traces, mais pas de bête.",
-		"Museau rouge, ventre rond. Il n'est rien resté pour toi.",
+		"Museau rouge, ventre rond. Il ne reste rien pour toi.",
 	},
 	wolf_search= {
 		"Le loup a rapporté quelque chose, à peine mâché.",
-		"Il avait trouvé. Un autre y tenait davantage.",
+		"Il avait trouvé quelque chose. Un autre y tenait davantage.",
 		"De retour rossé, la gueule vide.",
 		"Il a flairé la moitié de la ville. Rien qui en vaille la peine.",
 	},
@@ -64,7 +64,7 @@ return {
 		"La citrouille est contente : le panier est plein.",
 		"Le panier est plein, mais quelqu'un s'est servi une tranche de citrouille.",
 		"De retour fêlée, et sans panier.",
-		"Tout a fini de fleurir sans vous. Rien.",
+		"Tout a fleuri sans vous. Plus rien à cueillir.",
 	},
 	pumpkin_shadow= {
 		"La citrouille sort de l'ombre en roulant, et quelque chose roule derrière elle.",
@@ -80,8 +80,8 @@ return {
 		"Pas de butin, mais des poursuivants. Les propriétaires sont très fâchés.",
 	},
 	polar_fox_stash= {
-		"Elle connaît un coin. Suis-la.",
-		"Trois jours à creuser. C'était une botte.",
+		"La renarde connaît un coin. Suis-la.",
+		"Trois jours à creuser. C'était une vieille botte.",
 		"La cache était gardée.",
 		"La cache était pleine de vivres. Était.",
 	},
@@ -93,9 +93,9 @@ return {
 	polar_bear_hunt= {
 		"L'ours rapporte une carcasse comme le journal du matin.",
 		"Voilà une carcasse. L'ours a une cicatrice de plus, la forêt une peur de plus.",
-		"Il dort. La prise est dedans.",
+		"L'ours dort. La prise est dedans.",
 	},
-	polar_bear_fortress= {"Il l'a trouvée. Là-bas, on l'a remarqué aussi."},
+	polar_bear_fortress= {"L'ours a trouvé la forteresse. Ses habitants l'ont trouvé aussi."},
 	ally= {
 		raven= {
 			text= "Plus vieux que la guerre, et il te le rappelle. Il prend tout ce qui brille, et parfois ça sert.",
@@ -106,7 +106,7 @@ return {
 			idle= {"Couché à l'écart, le nez au vent", "S'ôte une bardane de la queue", "Écoute quelque chose au loin", "Marche dans tes pas", "Pose la tête sur ta botte"},
 		},
 		pumpkin= {
-			text= "Poussée sur une parcelle d'essai, elle en est partie d'elle-même. Elle est tiède, elle luit et elle donne de sa personne.",
+			text= "Née sur une parcelle d'essai, elle en est partie toute seule. Elle est tiède, elle luit et elle donne de sa personne.",
 			idle= {"Se chauffe le flanc", "Essaie de prendre racine", "Fait le légume", "Bourdonne comme un transformateur", "Enroule une vrille à ton doigt"},
 		},
 		polar_fox= {

@@ -2,7 +2,7 @@ return {
 quests= {
 	emba_intro= {
 		name= "Sans peur des champignons",
-		[1]= "Une expédition recrute. Demande Veniamine Karlovitch parmi les gens de n'importe quelle colonie.",
+		[1]= "Une expédition recrute. Demande Veniamine Karlovitch dans n'importe quelle colonie.",
 		[2]= "Te voilà engagé comme laborantin.",
 	},
 	project_emba= {
@@ -15,8 +15,8 @@ quests= {
 		[6]= "Pour une raison obscure, les champignons se rassemblent à un arrêt de bus.",
 		[7]= "Il en faut cinq de plus, pour les statistiques.",
 		[8]= "Porte la recherche du laboratoire au niveau 2.",
-		[9]= "L'adjudante Beketova veut de l'aide au cordon.",
-		[10]= "Certains ont contourné le cordon. Arrêtes-en huit.",
+		[9]= "L'adjudante Beketova a besoin de bras au cordon.",
+		[10]= "Des champignons ont contourné le cordon. Arrêtes-en huit.",
 		[11]= "Fais faire au laboratoire deux pots de désherbant.",
 		[12]= "Essaie le désherbant sur un puits envahi.",
 		[13]= "Veniamine Karlovitch réfléchit. Laisse-lui une demi-journée.",
@@ -123,7 +123,7 @@ embaQuestHint= {
 },
 -- Met on the road among the spores
 bonebreakerLair= {
-	meet= "À force d'être piétiné, le champ s'est creusé en fosse, et les petits s'y poussent les uns les autres. Au milieu dort le Brise-os. Une tourelle envahie monte la garde : on ne lui a jamais dit pour qui.",
+	meet= "À force d'être piétiné, le champ s'est creusé en fosse, et les petits s'y poussent les uns les autres. Au milieu dort le Brise-os. Une tourelle moisie monte la garde : on ne lui a jamais dit pour qui.",
 	won= "La fosse est silencieuse. Sous la litière, il y a ce qui craquait sans casser.",
 	fight= "Le réveiller",
 },
