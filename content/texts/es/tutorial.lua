@@ -1,12 +1,12 @@
 return {
 cutscenes= {
 	fever= "En otoño de 1983 estalla una fiebre en doce ciudades a la vez. Mata en nueve días. A los médicos les mandan poner «enfermedad por radiación»; los formularios ya estaban impresos.",
-	tenth_day= "Enfermas en una base de invierno, donde cuidas del generador. Los demás te dejan una taza de agua y se van. Al décimo día tienes hambre.",
+	tenth_day= "Caes enfermo en una base de invierno, donde cuidas del generador. Los demás te dejan una taza de agua y se van. Al décimo día tienes hambre.",
 	train= "Alguien marca tu renglón en una lista. Esa noche suben a toda tu calle a un tren. Nina coge las botas de fieltro; a Katia, de cinco años, la sacan dormida.",
 	war= "Luego alguien decide quemar la fiebre de raíz, y otro le contesta. La guerra dura una tarde. Desde la costa parece una puesta de sol por donde no toca.",
 	station= "Pasas siete años en una estación meteorológica. Cada mañana llamas al continente y anotas que nadie responde. En agosto se acaban las latas, y luego las baterías.",
 	road= "Doce días a pie. Tienes un cuchillo, una pistola que no dispara y cinco balas para ella. Te sientas un minuto en la cuneta y, al alzar la vista, el sol ya está bajo.",
-	rat= "Algo vive bajo este suelo, y ha oído la lata. Te espera en el patio. Antes eran más pequeñas y cedían el paso.",
+	rat= "Algo vive bajo este suelo, y ha oído la lata. Te espera en el patio. Antes las ratas eran más pequeñas y cedían el paso.",
 	morning= "Por la mañana la ciudad está ahí, al pie de la colina, y no humea ni una chimenea. Zapoliarni. La casa del porche azul queda a dos horas.",
 	next= "Seguir", getUp= "Levantarse", lockUp= "Cerrar al salir", wake= "Frotarse los ojos", fight= "Plantar cara", pack= "Recoger",
 },

@@ -6,7 +6,7 @@ remain= {
 },
 weather= {
 	clear= {name= "Despejado", text= "Cielo limpio. Ves muy lejos, y ellos también."},
-	rain= {name= "Lluvia", text= "Tercer día repicando en la hojalata. No hay huellas, la pólvora está húmeda, pero los barriles rebosan."},
+	rain= {name= "Lluvia", text= "Tres días ya repicando en la hojalata. No hay huellas, la pólvora está húmeda, pero los barriles rebosan."},
 	slush= {name= "Barrizal", text= "El camino te agarra de las botas y no suelta."},
 	fog= {name= "Niebla", text= "Leche hasta el suelo. Los ruidos suenan cerca. A saber qué los hace."},
 	tail_wind= {name= "Viento a favor", text= "Por una vez el país te empuja sin mala intención."},
