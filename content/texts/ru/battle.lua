@@ -14,7 +14,7 @@ enemies= {
 	attack= "В атаку",
 },
 escape= "Отступление",
-escapeFromBattle= "Ты ушёл живым. Остальное — дело наживное.",
+escapeFromBattle= "Ты ушёл живым. Остальное — дело наживное.",
 battleEscape= "Бежать",
 sureEscapeBattle= "Бросить бой и бежать?",
 autobattle= "Автобой",
