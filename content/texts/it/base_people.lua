@@ -76,8 +76,8 @@ npc= {
 		name= "La Fanciulla di neve",
 		textList= {
 			"«Chiudi la porta, che entra il caldo».",
-			"«Il nonno ritarda. Sono sette anni».",
-			"«Hai fatto il bravo? Va bene anche all'incirca».",
+			"«Il nonno è in ritardo. Di sette anni».",
+			"«Hai fatto il bravo? Va bene anche più o meno».",
 			"«Lascia stare la poesia. C'è da lavorare».",
 			"«Sto un po' lontana dalla stufa, se non ti spiace».",
 		},
@@ -133,7 +133,7 @@ npc= {
 		name= "Mitrič l'assaggiatore",
 		textList= {
 			"«Vivo, come vedi. Quindi le russole vanno bene».",
-			"«Siete in due, o è roba di ieri?»",
+			"«Siete in due, o è il fungo di ieri?»",
 			"«Se il fungo ti guarda, lascialo stare».",
 			"«Pioggia tiepida. Ci sarà lavoro».",
 			"«Hai fame? Aspetta domani, per allora lo saprò».",
@@ -142,11 +142,11 @@ npc= {
 	local_tula= {
 		name= "Klavdija la stagnina",
 		textList= {
-			"«L'acqua calda è gratis. La tazza è la tua».",
+			"«L'acqua calda è gratis. La tazza portatela da casa».",
 			"«Parla forte, martello dalle sei».",
 			"«Perde qualcosa? A parte te».",
 			"«Non toccare, scotta. Qui scotta tutto».",
-			"«Canta. Vuol dire ospiti o gelo».",
+			"«Il samovar canta. Vuol dire ospiti o gelo».",
 		},
 	},
 	local_briansk= {
@@ -154,7 +154,7 @@ npc= {
 		textList= {
 			"«Ti abbiamo visto fin dal guado. Cammini come una vacca».",
 			"«Niente fumo prima del buio».",
-			"«Resta sul sentiero. Non le ricordo tutte nemmeno io».",
+			"«Resta sul sentiero. Le mine non le ricordo tutte nemmeno io».",
 			"«A rapporto. No, prima siediti».",
 			"«Ora gli oggetti esposti si possono toccare».",
 		},
@@ -165,8 +165,8 @@ npc= {
 			"«Abbassa la testa. È tutta la nostra dottrina».",
 			"«Lassù è giorno o notte?»",
 			"«Tieni la mano sinistra sul muro».",
-			"«Piano. C'è chi dorme, e chi fa di più».",
-			"«Sai di pioggia. Resta qui un momento».",
+			"«Piano. C'è chi dorme, e chi dorme più a fondo».",
+			"«Odori di pioggia. Resta qui un momento».",
 		},
 	},
 	local_voronej= {
@@ -176,7 +176,7 @@ npc= {
 			"«A piedi? Condoglianze».",
 			"«Non la allunghiamo. Arriva già così».",
 			"«Non dare da mangiare alle cornacchie, sono in servizio».",
-			"«La strada a sud è asciutta. Di meglio non so dirne».",
+			"«La strada a sud è asciutta. Altri pregi non ne ha».",
 		},
 	},
 	local_rostov= {
@@ -186,7 +186,7 @@ npc= {
 			"«Sei dimagrito, caro. Sei etti».",
 			"«Quando esci, scuotiti i risvolti».",
 			"«La gatta è in organico. Salutala».",
-			"«La bilancia è onesta. È una gran scomodità».",
+			"«La bilancia è onesta. È una gran seccatura».",
 		},
 	},
 	local_arzamas= {
@@ -205,7 +205,7 @@ npc= {
 			"«Cosa? Dall'altro orecchio».",
 			"«Se senti un botto, sono io. Se ne senti due, a terra».",
 			"«Il tuo tira a sinistra. Lo vedo da come cammini».",
-			"«Quaranta provati, oggi. Tutte le dita».",
+			"«Oggi ne ho provati quaranta. Le dita ci sono tutte».",
 			"«Non stare lì. Quella non è una staccionata, è il bersaglio».",
 		},
 	},
@@ -224,7 +224,7 @@ npc= {
 		textList= {
 			"«Perché non sei al tuo posto? Ah, non sei dei nostri».",
 			"«Non stare sotto il carico».",
-			"«Siamo avanti sul piano. L'ho scritto io».",
+			"«Siamo in anticipo sul piano. L'ho scritto io».",
 			"«Si pranza alla sirena. La sirena è Kolja».",
 			"«Un meccanico? E te ne vai a spasso?»",
 		},
@@ -233,7 +233,7 @@ npc= {
 		name= "Rinat l'altofornista",
 		textList= {
 			"«Vieni a scaldarti? Non così vicino».",
-			"«Oggi respira bene».",
+			"«Oggi il forno respira bene».",
 			"«Metti via la bussola. Qui non serve».",
 			"«La neve è rossa per il minerale. Niente paura».",
 			"«Bevi acqua e sale. Poi parla».",
@@ -266,7 +266,7 @@ npc= {
 			"«Il treno è in orario. L'orario l'ho spostato io».",
 			"«Informazioni: una domanda a testa».",
 			"«Tutti gli orologi segnano l'ora di Mosca. In memoria».",
-			"«Non camminare sui binari. Ogni tanto arriva, sai».",
+			"«Non camminare sui binari. Ogni tanto il treno passa, sai».",
 		},
 	},
 	local_omsk= {
@@ -286,14 +286,14 @@ npc= {
 			"«Lei è un campione molto interessante. Un tè?»",
 			"«Gli scoiattoli hanno imparato ad aprire la serratura. Li osserviamo».",
 			"«Non su quella sedia, c'è un esperimento».",
-			"«Ieri mi sono sbagliata. Molto rinfrescante».",
+			"«Ieri mi sono sbagliata. È stato tonificante».",
 		},
 	},
 	local_krasnoyarsk= {
 		name= "Anton l'ispettore",
 		textList= {
 			"«Senti gocciolare? No? Bene».",
-			"«Lascia la luce accesa. Da qualche parte deve andare».",
+			"«Lascia la luce accesa. La corrente deve pur andare da qualche parte».",
 			"«Regge. Ho appena controllato».",
 			"«Dietro questa parete ci sono cento metri d'acqua. Accomodati».",
 			"«Non sbattere la porta».",
@@ -345,7 +345,7 @@ npc= {
 	trader_kurgan= {name= "Senja il facchino"},
 	barman_omsk= {name= "Il nostromo"},
 	trader_omsk= {name= "Kapitolina"},
-	barman_novosibirsk= {name= "Docente Mitja"},
+	barman_novosibirsk= {name= "Mitja il docente"},
 	trader_novosibirsk= {name= "Nelli"},
 	barman_krasnoyarsk= {name= "Ul'jana"},
 	trader_krasnoyarsk= {name= "Ermolaj"},

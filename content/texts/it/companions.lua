@@ -7,7 +7,7 @@ chooseWhatFeed= "Che si mangia?",
 petWounded= "Il tuo compagno è ferito. Prima curalo.",
 petHungry= "Il tuo compagno ha fame e ti guarda.",
 notAccessPet= "Il tuo compagno è occupato.",
-notAccessComands= "Per ora non c'è niente da mandargli a fare.",
+notAccessComands= "Per ora non c'è niente da fargli fare.",
 ally_hp= {"In fin di vita", "Ferite gravi", "Ferite", "Graffi", "Sta bene"},
 ally_food= {"Muore di fame", "Ha molta fame", "Ha fame", "Ha appetito", "Pancia piena"},
 ally_command= {
@@ -30,7 +30,7 @@ ally_command= {
 	herb_process= "Per erbe",
 	shadow_start= "Fruga tra le ombre",
 	shadow_process= "Tra le ombre",
-	hunt_shadow_start= "Caccia le ombre",
+	hunt_shadow_start= "A caccia d'ombre",
 	theft_start= "Ruba qualcosa",
 	theft_process= "A rubare",
 	stash_start= "Cerca un nascondiglio",
@@ -55,16 +55,16 @@ wolf_hunt= {
 	"Muso insanguinato, pancia tonda. Per te non è rimasto niente.",
 },
 wolf_search= {
-	"Il lupo ha trascinato a casa qualcosa, masticato pochissimo.",
+	"Il lupo ha trascinato a casa qualcosa. L'ha masticato appena.",
 	"Ha trovato qualcosa. Un altro ci teneva di più.",
 	"Torna pesto e a bocca vuota.",
-	"Ha annusato mezza città. Niente che valga.",
+	"Ha annusato mezza città. Niente che valga la pena.",
 },
 pumpkin_search= {
 	"La zucca è contenta: il cesto è pieno.",
 	"Il cesto è pieno, ma qualcuno si è servito una fetta di zucca.",
 	"Torna con una crepa e senza cesto.",
-	"È sfiorito tutto senza di te. Niente.",
+	"Era già tutto sfiorito. Non porta niente.",
 },
 pumpkin_shadow= {
 	"La zucca rotola fuori dal buio, e qualcosa le rotola dietro.",
@@ -98,13 +98,13 @@ polar_bear_hunt= {
 polar_bear_fortress= {"L'ha trovata. Anche lì si sono accorti di lui."},
 ally= {
 	raven= {
-		text= "È più vecchio della guerra e non perde occasione di ricordartelo. Prende tutto ciò che luccica, e qualcosa serve.",
+		text= "È più vecchio della guerra e non perde occasione di ricordartelo. Prende tutto ciò che luccica, e qualcosa torna utile.",
 		idle= {
 			"Si liscia le penne",
 			"Ti conta i bottoni",
 			"Ti nasconde qualcosa nel colletto",
 			"Tossisce con la tua voce",
-			"Ti dorme in spalla, aggrappato all'orecchio",
+			"Ti dorme sulla spalla, aggrappato all'orecchio",
 		},
 	},
 	wolf= {

@@ -63,7 +63,7 @@ diseases= {
 	},
 	bullet_wound_leg= {
 		name= "Ferita da sparo, gamba",
-		description= "Lo stivale sciaguatta, e non c'è una pozzanghera in giro.",
+		description= "Lo stivale fa ciac ciac, e non c'è una pozzanghera in giro.",
 	},
 	bullet_wound_body= {
 		name= "Ferita da sparo, torso",
@@ -107,7 +107,7 @@ diseases= {
 	},
 	rad_disease2= {
 		name= "Malattia da radiazioni II",
-		description= "I capelli restano nel berretto, le gengive sanguinano, le gambe sono di ovatta. Senza medicine peggiora.",
+		description= "I capelli restano nel berretto, le gengive sanguinano, le gambe sono di gelatina. Senza medicine peggiora.",
 	},
 	rad_disease3= {
 		name= "Malattia da radiazioni III",
@@ -139,7 +139,7 @@ diseases= {
 	},
 	fairy_dust_addiction= {
 		name= "Vizio della polvere di fata",
-		description= "Senza, il mondo è grigio e reale. Il reale è la parte peggiore.",
+		description= "Senza, il mondo è grigio e vero. La seconda cosa è la peggiore.",
 	},
 	body_builder= {
 		name= "Vizio degli steroidi",
@@ -191,7 +191,7 @@ diseases= {
 	},
 	aquavit= {
 		name= "Acquavite",
-		description= "Acqua di vita, quaranta gradi. Dentro fa caldo. Fuori faccia come crede.",
+		description= "Acqua di vita, quaranta gradi. Dentro fa caldo. Fuori faccia il tempo che vuole.",
 	},
 	christmas_mood= {
 		name= "Aria di Capodanno",

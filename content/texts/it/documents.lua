@@ -3,7 +3,7 @@ noBrowser= "Il browser non si è aperto. La pagina è qui:",
 documents= {
 	license= {title= "Termini d'uso", sections= {
 		{"Il gioco", "Vastel Survival è fornito così com'è, senza garanzie. Può avere difetti e un salvataggio può andare perso: fai una copia di quelli a cui tieni."},
-		{"È finzione", "Medicine, ricette e modi di sopravvivere sono inventati per il gioco. Non provarli nella vita."},
+		{"È finzione", "Medicine, ricette e modi di sopravvivere sono inventati per il gioco. Non provarli nella vita vera."},
 		{"Server altrui", "Chi gestisce un server ne stabilisce le regole e può togliere la parola o l'accesso a chi le viola. Non barare e non molestare gli altri giocatori. Del tuo nome e di ciò che scrivi rispondi tu."},
 		{"Beni del gioco", "Tappi, oggetti e livelli esistono solo nel gioco e non si cambiano in denaro."},
 		{"Lavoro altrui", "Icone, caratteri e dati della mappa appartengono ai loro autori e sono usati secondo le loro licenze."},

@@ -4,8 +4,8 @@ acceptQuest= "Accetta",
 newAdvice= "Nuovo consiglio",
 itsImportant= "Da sapere",
 adviceList= {
-	"Hai preso una dose. Lascia il terreno contaminato e cerca medicine prima che il male si metta comodo.",
-	"Con una ferita così non si va lontano. Fasciala: le bende sono in ogni farmacia, se ci arrivi.",
+	"Hai assorbito radiazioni. Lascia il terreno contaminato e cerca medicine prima che il male si metta comodo.",
+	"Con una ferita così non si va lontano. Fasciala: le bende si trovano in ogni farmacia, se ci arrivi.",
 },
 advices= {
 	"Bevi prima di avere sete.",
@@ -16,7 +16,7 @@ advices= {
 },
 newAdvices= {
 	"Ferite, malattie, fame e sete ti tolgono salute. A zero, è finita.",
-	"Torna mentre dormi, se hai mangiato e bevuto. Le medicine e i medici degli insediamenti fanno prima.",
+	"La salute torna mentre dormi, se hai mangiato e bevuto. Le medicine e i medici degli insediamenti fanno prima.",
 	"Il cibo si consuma di ora in ora. A stomaco vuoto paghi con la salute.",
 	"Il cibo si trova in case, negozi e orti abbandonati. Puoi anche cacciare e pescare.",
 	"Cuoci la carne cruda sul fuoco. La roba guasta o dubbia lasciala a chi ti sta antipatico.",
@@ -62,7 +62,7 @@ hint_radiation= {
 	},
 	[3]= {
 		title= "Protezione",
-		text= "Copriti il viso. Più la maschera aderisce, meno ne passano:",
+		text= "Copriti il viso. Più la maschera aderisce, meno radiazioni passano:",
 	},
 	screen1= "Dose assorbita",
 	screen2= "Aumento orario",

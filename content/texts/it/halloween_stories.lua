@@ -2,11 +2,11 @@ return {
 barQuest= {
 	halloween_boss_2023_1= {
 		name= "Il Falciatore",
-		text= "Assunto dal Mietitore quell'autunno, a tempo determinato. Che il lavoro era finito nessuno si ricordò di dirglielo. Colpisce largo: non stargli accanto più del necessario.",
+		text= "Assunto dal Mietitore quell'autunno, a tempo determinato. Che il lavoro era finito nessuno si ricordò di dirglielo. Falcia largo: non stargli accanto più del necessario.",
 	},
 	halloween_boss_2023_2= {
 		name= "Il Guardiano",
-		text= "Guardiano di kolchoz. Morto in servizio, si è rifiutato di passare le consegne. Tira a sé gli intrusi e tiene cornacchie. È imbottito di paglia e teme il fuoco.",
+		text= "Guardiano di kolchoz. Morto in servizio, si è rifiutato di passare le consegne. Tira a sé gli intrusi e alleva cornacchie. È imbottito di paglia e teme il fuoco.",
 	},
 	halloween_boss_2023_3= {
 		name= "La Strega",
@@ -14,15 +14,15 @@ barQuest= {
 	},
 	halloween_boss_2023_4= {
 		name= "Il Conte",
-		text= "L'arretrato più vecchio. Si fa scudo del vincolo di un museo. Ogni morso gli fa bene, e anche ai suoi pipistrelli: uno scontro lungo gli conviene.",
+		text= "L'arretrato più vecchio. Si fa scudo del vincolo storico di un museo. Ogni morso gli fa bene, e anche ai suoi pipistrelli: uno scontro lungo gli conviene.",
 	},
 	halloween_boss_2023_5= {
 		name= "Il Guardacaccia",
-		text= "Chiese una proroga finché non avesse preso un certo lupo. Il Mietitore accettò senza informarsi. Le sue ferite si chiudono, e ferito è peggio.",
+		text= "Chiese una proroga finché non avesse preso un certo lupo. Il Mietitore accettò senza informarsi. Le ferite gli si chiudono da sole, e da ferito è peggio.",
 	},
 	halloween_boss_2023_6= {
 		name= "Il Voivoda",
-		text= "Ha un documento, su corteccia di betulla: non disturbare fino all'ultima battaglia. Sostiene che non c'è ancora stata. Ben corazzato e in compagnia; porta qualcosa che perfori.",
+		text= "Ha un documento, su corteccia di betulla: non disturbare fino all'ultima battaglia. Sostiene che non c'è ancora stata. Ha una buona corazza e non è solo: porta qualcosa che la perfori.",
 	},
 	halloween_minion_2023_1= {
 		name= "Il Babau",
@@ -43,7 +43,7 @@ barQuest= {
 	},
 	halloween_minion_2023_5= {
 		name= "Il Fantasma",
-		text= "Tranquillo, sobrio, abituato al lavoro notturno. Affezionato alla casa. Se l'organico si completa, il Mietitore ha promesso la sua falce di riserva.",
+		text= "Tranquillo, sobrio, abituato al lavoro notturno. Affezionato alla casa. Per l'organico al completo il Mietitore ha promesso la sua falce di riserva.",
 	},
 	undertaker= {
 		name= "Il becchino",
@@ -97,9 +97,9 @@ quests= {
 		[14]= "Chiedi del Babau al barista di un insediamento qualsiasi.",
 		[15]= "Il Babau ha preso servizio e porta paura ogni giorno. Ora tocca alla Kikimora.",
 		[16]= "Risolvi il problema abitativo della Kikimora.",
-		[17]= "Al Diavolo onesto è venuta l'umidità. Assumi il Pagliaccio.",
+		[17]= "Al Diavolo onesto adesso c'è umidità. Assumi il Pagliaccio.",
 		[18]= "Vai al circo.",
-		[19]= "Il Pagliaccio supera il piano. Assumi la Mummia.",
+		[19]= "Il Pagliaccio supera gli obiettivi del piano. Assumi la Mummia.",
 		[20]= "Scopri perché la Mummia non esce dalla teca.",
 		[21]= "Resta un posto vacante. Il Mietitore si è comprato un cappello da sole. Assumi il Fantasma.",
 		[22]= "Convinci il Fantasma a lasciare la casa.",
@@ -114,7 +114,7 @@ quests= {
 		[5]= "Le ore si sono radunate alla stazione.",
 		[6]= "Zoja Karlovna sta facendo un giro di telefonate. Aspetta un giorno.",
 		[7]= "In una fabbrica sono saltati fuori i giorni. È lì che andò l'ultimo cacciatore.",
-		[8]= "Aspetta un giorno. Pare che abbia già trovato i prossimi e non voglia dirlo.",
+		[8]= "Aspetta un giorno. Pare che Zoja Karlovna abbia già trovato i prossimi e non voglia dirlo.",
 		[9]= "Gli anni sono in un campo dei pionieri.",
 		[10]= "I telefoni tacciono. Aspetta un giorno.",
 		[11]= "Tutto il resto gira intorno all'orologio campione.",

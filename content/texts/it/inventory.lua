@@ -32,7 +32,7 @@ sortList= {
 	weight= "Per peso",
 	price= "Per prezzo",
 },
-itemAdviceDoubleTap= "Premi due volte un oggetto: li sposti tutti.",
+itemAdviceDoubleTap= "Premi due volte un mucchio per spostarlo tutto.",
 fasten= "Fissa",
 chooseFavoriteItem= "Questa quantità resta con te quando lasci tutto.",
 takeoff= "Togli",

@@ -101,7 +101,7 @@ cards= {
 },
 cards_rare= {
 	name= "Carte laccate",
-	description= "Edizione da regalo coi bordi dorati, dipinta come una scatola di Palech. Nessuno ha mai osato darle.",
+	description= "Edizione da regalo coi bordi dorati, dipinta come una scatola di Palech. Nessuno ha mai osato giocarci.",
 },
 watch= {
 	name= "Orologio da polso",
@@ -117,7 +117,7 @@ watch_silver= {
 },
 watch_gold= {
 	name= "Orologio d'oro",
-	description= "Regalo di pensione di un intero ministero. Perde quattro minuti al giorno e nessuno protesta.",
+	description= "Dono di un intero ministero per la pensione. Perde quattro minuti al giorno e nessuno protesta.",
 },
 music_record= {
 	name= "Disco",
@@ -161,7 +161,7 @@ turntable= {
 },
 radio= {
 	name= "Radio a transistor",
-	description= "Girala finché le voci sono più forti, e l'antenna indica l'insediamento più vicino.",
+	description= "Girala finché le voci non si sentono più forte: l'antenna indicherà l'insediamento più vicino.",
 },
 tv= {
 	name= "Televisore",
@@ -173,7 +173,7 @@ vacuum= {
 },
 washer= {
 	name= "Lavatrice",
-	description= "Una volta passeggiava da sola per il bagno. Il motore ha ancora gambe.",
+	description= "Una volta passeggiava da sola per il bagno. Il motore ha ancora buone gambe.",
 },
 stove= {
 	name= "Cucina a gas",
@@ -213,7 +213,7 @@ sofa= {
 },
 singer= {
 	name= "Macchina da cucire",
-	description= "Ha fatto due guerre e passa quattro strati di tela cerata. Meglio di qualsiasi ago.",
+	description= "Ha fatto due guerre e cuce quattro strati di tela cerata. Meglio di qualsiasi ago.",
 },
 drill_mill= {
 	name= "Trapano a colonna",
@@ -261,7 +261,7 @@ magazine= {
 },
 schoolbook= {
 	name= "Libro di scuola",
-	description= "A tutti i grandi uomini hanno aggiunto i baffi. Ecco quando torna utile.",
+	description= "A tutti i grandi uomini hanno aggiunto i baffi. Ecco a che serviva.",
 },
 dusty_book= {
 	name= "Libro polveroso",
@@ -343,7 +343,7 @@ diary_sasha2= {
 },
 diary_sasha= {
 	name= "Diario di Saša",
-	description= "Un quaderno di tela cerata con metà delle pagine. Le ultime righe sono scritte sulle ginocchia.",
+	description= "Un quaderno rilegato in tela cerata, con metà delle pagine. Le ultime righe sono state scritte tenendolo sulle ginocchia.",
 },
 achievement_ledokol= {
 	name= "Distintivo del rompighiaccio",
@@ -394,7 +394,7 @@ passenger= {
 },
 supply_crate= {
 	name= "Cassa di provviste",
-	description= "In un insediamento contano i giorni che mancano. La bolla è inchiodata al coperchio.",
+	description= "Un insediamento conta i giorni che mancano al suo arrivo. La bolla è inchiodata al coperchio.",
 	text= "Cereali, 12 kg. Sale, 3 kg. Sapone, 10 pezzi. Fiammiferi, 40 scatole.\n\nPesato alla partenza. Verrà pesato all'arrivo.",
 },
 delivery_crate= {
@@ -414,7 +414,7 @@ place_stash_crate= {
 },
 comrade_stuff= {
 	name= "Roba di un compagno",
-	description= "Una tazza, un rasoio, pezze da piedi di ricambio e un biglietto. È tutto l'uomo.",
+	description= "Una tazza, un rasoio, pezze da piedi di ricambio e un biglietto. L'uomo è tutto qui.",
 	text= "Se stai leggendo, tieniti il rasoio, è buono. Il resto portalo al bar e di' che non devo niente a nessuno.",
 },
 hazmat= {
@@ -525,7 +525,7 @@ premium_chest17= {
 },
 premium_chest18= {
 	name= "Nascondiglio n. 18",
-	description= "Saldato con corazza di carro da chi non aveva altra lamiera.",
+	description= "Saldato con lamiera di carro armato da chi non ne aveva altra.",
 },
 premium_chest19= {
 	name= "Nascondiglio n. 19",
@@ -577,7 +577,7 @@ ny_chest_3= {
 },
 gift_trade_ny2021= {
 	name= "Regalo rubato",
-	description= "I briganti erano arrivati al nastro. Il nome sul cartellino è colato.",
+	description= "I briganti si sono fermati al nastro. Il nome sul cartellino è sbavato.",
 },
 christmas_gift= {
 	name= "Regalo di Capodanno",
