@@ -4,20 +4,20 @@ return {
 	newAdvice= "Nouveau conseil",
 	itsImportant= "Bon à savoir",
 	adviceList= {
-		"Tu as pris une dose. Quitte la zone contaminée et cherche des médicaments avant que le mal prenne ses aises.",
+		"Tu as pris une dose de radiations. Quitte la zone contaminée et cherche des médicaments avant que le mal prenne ses aises.",
 		"On ne va pas loin avec une plaie pareille. Panse-la : toutes les pharmacies ont des bandages, le tout est d'y arriver.",
 	},
 	advices= {
 		"Bois avant d'avoir soif.",
-		"N'emporte rien qui ne se mange ou ne s'enfile.",
+		"N'emporte que ce qui se mange ou s'enfile.",
 		"Regarde d'abord, entre ensuite.",
 		"Ménage tes allumettes. Le feu ne court pas les rues.",
 		"Garde libre le chemin du retour.",
 	},
 	newAdvices= {
 		"Plaies, maladies, faim et soif entament ta santé. À zéro, c'est fini.",
-		"Elle revient quand tu dors, si tu as mangé et bu. Les remèdes et les infirmières des colonies vont plus vite.",
-		"La faim vient d'heure en heure. Le ventre vide, tu paies de ta santé.",
+		"La santé revient quand tu dors, si tu as mangé et bu. Les remèdes et les infirmières des colonies vont plus vite.",
+		"La faim monte d'heure en heure. Le ventre vide, tu paies de ta santé.",
 		"On trouve à manger dans les maisons, les magasins et les potagers abandonnés. Tu peux aussi chasser et pêcher.",
 		"Fais cuire la viande crue. Laisse l'avarié et le douteux à quelqu'un que tu n'aimes pas.",
 		"La soif arrive avant la faim et n'a aucune patience.",
@@ -28,7 +28,7 @@ return {
 		"Les radiations s'accumulent en zone contaminée. Le panneau du bas indique ta dose et ce que chaque heure y ajoute.",
 		"Passé cent, le mal des rayons s'installe. Chaque centaine de plus l'aggrave.",
 		"Masques, respirateurs et habits épais te protègent. Les filtres ne sont pas éternels.",
-		"Les médicaments, l'alcool, le miel et la canneberge les évacuent.",
+		"Les médicaments, l'alcool, le miel et la canneberge évacuent les radiations.",
 		"Le plus sûr est d'éviter les endroits où les arbres sont roux et où aucun oiseau ne chante.",
 		"Dans le doute, fais le tour.",
 		"Fouilles, combats, fabrication et missions des colonies rapportent de l'expérience.",
@@ -53,7 +53,7 @@ return {
 	hint_radiation= {
 		[1]= {
 			title= "Maladie",
-			text= "Le mal des rayons vient par stades. Chaque stade commence quand s'ajoute cette dose :",
+			text= "Le mal des rayons vient par stades. Chaque stade commence avec cette dose en plus :",
 			text2= "Plus le stade est élevé, plus tu faiblis et plus ta santé file.",
 		},
 		[2]= {

@@ -18,7 +18,7 @@ barQuest= {
 	},
 	halloween_boss_2023_5= {
 		name= "Le Garde-chasse",
-		text= "Avait demandé un délai, le temps d'avoir un certain loup. La Faucheuse a accepté sans approfondir. Ses plaies se referment, et blessé, il est pire.",
+		text= "Avait demandé un délai, le temps d'avoir un certain loup. La Faucheuse a accepté sans creuser. Ses plaies se referment, et blessé, il est pire.",
 	},
 	halloween_boss_2023_6= {
 		name= "Le Voïvode",
@@ -67,7 +67,7 @@ barQuest= {
 	},
 	hw_lights= {
 		name= "Les petites lumières",
-		text= "Un mot de la Faucheuse : « Semées en route, j'ai la poche trouée. Ramasse-les avant qu'on les mange. »",
+		text= "Un mot de la Faucheuse : « Semées en route, j'ai la poche trouée. À ramasser avant qu'on les mange. »",
 	},
 	hw_sleeper= {
 		name= "Encore cinq minutes",
@@ -75,7 +75,7 @@ barQuest= {
 	},
 	hw_battery= {
 		name= "La batterie",
-		text= "Un mot de la Faucheuse : « Neuf hommes, un ordre : tenir jusqu'à la relève. Relevez-les. On ne me laisse pas approcher de l'artillerie. »",
+		text= "Un mot de la Faucheuse : « Neuf hommes, un ordre : tenir jusqu'à la relève. À relever. On ne me laisse pas approcher de l'artillerie. »",
 	},
 },
 quests= {
@@ -83,13 +83,13 @@ quests= {
 		name= "Le registre de la Faucheuse",
 		[1]= "Les comptes de la Faucheuse ne tombent pas juste : six personnes sont mortes sans se présenter. Prends le premier contrat au Diable honnête.",
 		[2]= "Trouve le Faucheur de foin et dis-lui que son service est fini.",
-		[3]= "La Faucheuse a coché la case et remis une armure qui grandit avec les âmes. Au tour du Gardien. Les petits boulots rapportent les pièces de la caution.",
+		[3]= "La Faucheuse a coché la case et t'a remis une armure qui grandit avec les âmes. Au tour du Gardien. Les petits boulots rapportent les pièces de la caution.",
 		[4]= "Relève le Gardien de son poste.",
 		[5]= "Plus que quatre. La Faucheuse te glisse le contrat de la Sorcière sans croiser ton regard.",
 		[6]= "Va à la consultation de la Sorcière.",
 		[7]= "La Sorcière est arrivée, et elle a déjà trouvé la Faucheuse anémique. Prends le contrat du Comte.",
 		[8]= "Visite le manoir-musée et raye le Comte des listes.",
-		[9]= "L'année mille huit cent douze est close. Prends le contrat du Garde-chasse.",
+		[9]= "L'exercice mille huit cent douze est clos. Prends le contrat du Garde-chasse.",
 		[10]= "Aide le Garde-chasse à avoir son loup.",
 		[11]= "Il en reste un. La Faucheuse a déjà taillé son crayon. Prends le contrat du Voïvode.",
 		[12]= "Offre au Voïvode sa dernière bataille.",
@@ -114,7 +114,7 @@ quests= {
 		[5]= "Les heures se sont rassemblées à la gare.",
 		[6]= "Zoïa Karlovna passe des coups de fil. Attends un jour.",
 		[7]= "On a retrouvé les jours dans une usine. C'est là qu'est parti le dernier chasseur.",
-		[8]= "Attends un jour. Elle semble avoir déjà trouvé la suite, et ne veut pas le dire.",
+		[8]= "Attends un jour. Zoïa Karlovna semble avoir déjà trouvé la suite, et ne veut pas le dire.",
 		[9]= "Les années sont dans un camp d'enfants.",
 		[10]= "Les téléphones se taisent. Attends un jour.",
 		[11]= "Tout le reste tourne autour de l'horloge mère.",

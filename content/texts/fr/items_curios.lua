@@ -8,7 +8,7 @@ curio= {
 	patience= "Faire une réussite",
 	listen= "Écouter",
 	tune= "Chercher une station",
-	teaParty= "Le mettre à chauffer",
+	teaParty= "Allumer le samovar",
 	bathe= "Prendre un bain",
 	search= "Fouiller",
 	bury= "Enterrer",
@@ -46,7 +46,7 @@ curio= {
 	mayBeNeeded= "Ça pourrait encore servir. Démonter quand même ?",
 	away= "Les traces s'éloignent du camp. Retour dans deux jours, ici même.",
 	back= "De retour, sale et content. Le butin est en tas à côté.",
-	reputation= "Mieux on te connaît, plus il en sort de sous le comptoir.",
+	reputation= "Mieux on te connaît, plus il sort de choses de sous le comptoir.",
 	berserk= "Ni moteur, ni freins, ni explications.",
 	coldStill= "L'alambic est froid. Il lui faut un générateur.",
 	herbBoxEmpty= "Il ne reste que l'odeur, et même elle soigne le rhume.",
@@ -60,7 +60,7 @@ diary_sasha_text_parts= {
 	"Les sentinelles ont ordre de ne pas la voir.",
 	"Moi, je la vois.",
 	"Cinquante-huit. Personne n'est mort : les cinq ne sont plus là, voilà tout, et leurs lits sont faits.",
-	"Il y a plus de farine au magasin qu'avant. C'est moi qui tiens les comptes, je le saurais.",
+	"Il y a plus de farine à la réserve qu'avant. C'est moi qui tiens les comptes, je le saurais.",
 	"Près de la porte de l'est, des traces de camion. Nous n'avons pas de camion.",
 	"J'interroge Boris. Il me regarde longtemps et me dit de refaire mes additions.",
 	"Je les refais. Quatre sacs par tête.",
@@ -173,7 +173,7 @@ vacuum= {
 },
 washer= {
 	name= "Machine à laver",
-	description= "Elle se promenait seule dans la salle de bains. Le moteur a encore des jambes.",
+	description= "Elle se promenait seule dans la salle de bains. Le moteur a encore de bonnes jambes.",
 },
 stove= {
 	name= "Gazinière",
@@ -185,7 +185,7 @@ freezer= {
 },
 samovar= {
 	name= "Samovar",
-	description= "Neuf médailles sur le ventre. De l'eau propre, un peu de bois, et n'importe quelle ruine devient datcha.",
+	description= "Neuf médailles sur le ventre. De l'eau propre, un peu de bois, et n'importe quelle ruine devient une datcha.",
 },
 bathtub= {
 	name= "Baignoire",
@@ -217,11 +217,11 @@ singer= {
 },
 drill_mill= {
 	name= "Perceuse à colonne",
-	description= "On lui a greffé un pédalier de vélo. Lente, juste, elle vaut une boîte à outils.",
+	description= "On lui a greffé un pédalier de vélo. Lente, précise, elle vaut une boîte à outils.",
 },
 metal_lathe= {
 	name= "Tour à métaux",
-	description= "Avec lui, on fabrique toutes les autres machines. Reste à le rapporter.",
+	description= "Avec lui, on fabrique toutes les autres machines. Reste à le traîner jusque chez toi.",
 },
 
 -- The dead and their traces
@@ -243,7 +243,7 @@ skeleton4= {
 },
 skeleton5= {
 	name= "Squelette de pillard",
-	description= "Trois montres à un bras, et un trou derrière la tête.",
+	description= "Trois montres au même bras, et un trou derrière la tête.",
 },
 human_skeleton= {
 	name= "Squelette humain",
@@ -257,7 +257,7 @@ bloody_traces= {
 -- Books
 magazine= {
 	name= "Magazine",
-	description= "Tricoter un béret, réparer un fer, et comment nous vivrons en l'an 2000.",
+	description= "Tricoter un béret, réparer un fer à repasser, et comment nous vivrons en l'an 2000.",
 },
 schoolbook= {
 	name= "Manuel scolaire",
@@ -389,7 +389,7 @@ npc_varya= {
 },
 passenger= {
 	name= "Passager",
-	description= "Soixante-dix kilos de conseils sur la route. Un mot du barman est épinglé à son manteau.",
+	description= "Soixante-dix kilos de conseils sur l'itinéraire. Un mot du barman est épinglé à son manteau.",
 	text= "Livrer entier. Nourrir deux fois par jour. Ne pas lui prêter d'argent, ne pas le laisser conduire.",
 },
 supply_crate= {
