@@ -651,11 +651,11 @@ pumpkin_pet= {
 },
 polar_fox= {
 	name= "Volpe polare",
-	description= "È arrivata di soppiatto, com'è sua abitudine. Conta i cucchiai.",
+	description= "È arrivata di soppiatto, com'è sua abitudine. Controlla che i cucchiai ci siano tutti.",
 },
 polar_bear= {
 	name= "Cucciolo di orso polare",
-	description= "Per ora si può portare in braccio. Fatelo amico finché dura.",
+	description= "Per ora si può portare in braccio. Fattelo amico finché dura.",
 },
 wolf_lvl1= {
 	name= "Lupacchiotto",
@@ -705,7 +705,7 @@ ny_gift= {
 },
 ball_summon1= {
 	name= "Pallina col pupazzo",
-	description= "Dentro c'è un pupazzo di neve. Quando comincia uno scontro, è fuori.",
+	description= "Dentro c'è un pupazzo di neve. Quando comincia uno scontro, salta fuori.",
 },
 ball_terem= {
 	name= "Palla di vetro con casetta",
@@ -769,7 +769,7 @@ easter_egg_2= {
 },
 easter_egg_3= {
 	name= "Uovo blu",
-	description= "I galli le sorvegliano come se le avessero fatte loro.",
+	description= "I galli sorvegliano queste uova come se le avessero fatte loro.",
 },
 easter_egg_4= {
 	name= "Uovo dipinto",
@@ -905,7 +905,7 @@ exp_ally_pumpkin= {
 },
 exp_ally_polar_fox= {
 	name= "Esperienza della volpe polare",
-	description= "Ogni volta arriva più di soppiatto.",
+	description= "Ogni volta la senti arrivare un po' meno.",
 },
 exp_ally_polar_bear= {
 	name= "Esperienza dell'orso polare",

@@ -9,7 +9,7 @@ nail_club= {
 },
 custom_spear= {
 	name= "Lancia artigianale",
-	description= "Una lama di latta su un manico di scopa. Mai stato così rispettato.",
+	description= "Una lama di latta su un manico di scopa. Non era mai stato così rispettato.",
 },
 racer_bat= {
 	name= "Mazza da centauro",
@@ -25,7 +25,7 @@ iron_spear= {
 },
 shashka= {
 	name= "Sciabola cosacca",
-	description= "Settant'anni sul tappeto sopra il divano, e rade ancora.",
+	description= "Settant'anni appesa sopra il divano, e rade ancora.",
 },
 chitin_spear= {
 	name= "Lancia di chitina",
@@ -37,11 +37,11 @@ berdish= {
 },
 steel_spear= {
 	name= "Lancia d'acciaio",
-	description= "Due metri di argomenti temprati. Passa una portiera e chi la reggeva.",
+	description= "Due metri di argomenti temprati. Trapassa una portiera e chi c'è dietro.",
 },
 shock_mace= {
 	name= "Mazza elettrica",
-	description= "Un condensatore di tram su un manico di titanio. Tienila dal nastro blu.",
+	description= "Un condensatore di tram su un manico di titanio. Impugnala sul nastro blu.",
 },
 crossbow= {
 	name= "Balestra",
@@ -93,7 +93,7 @@ izh_short= {
 },
 toz= {
 	name= "Doppietta TOZ",
-	description= "Due canne e una beccaccia incisa. Regalo di pensione di qualcuno.",
+	description= "Due canne e una beccaccia incisa. Qualcuno l'ha avuta in regalo per la pensione.",
 },
 toz_short= {
 	name= "TOZ a canne mozze",
@@ -161,7 +161,7 @@ custom_ar= {
 },
 aks74u= {
 	name= "AKS-74U",
-	description= "Nato per i carristi, amato dalla stradale. Fa più rumore della sua taglia.",
+	description= "Nato per i carristi, amato dalla stradale. Per la sua taglia fa un gran baccano.",
 },
 ak74_single= {
 	name= "AK-74",
@@ -185,7 +185,7 @@ dp= {
 },
 pk= {
 	name= "Mitragliatrice PK",
-	description= "Nastro da cento colpi. Un muro di mattoni vale come tenda.",
+	description= "Nastro da cento colpi. Per lei un muro di mattoni è una tendina.",
 },
 gshg= {
 	name= "GŠG a canne rotanti",
@@ -201,7 +201,7 @@ rocket_launcher= {
 },
 rpg7= {
 	name= "RPG-7",
-	description= "Fatto per i carri. I carri sono finiti, ma certi orsi ci vanno vicino.",
+	description= "Fatto per i carri armati. Quelli sono finiti, ma certi orsi ci vanno vicino.",
 },
 crossbow_ammo= {
 	name= "Dardo",
@@ -313,7 +313,7 @@ execution_sword= {
 },
 reaper_scythe= {
 	name= "Falce del Mietitore",
-	description= "Se la lanci, torna. Dicono anche il padrone.",
+	description= "Se la lanci, torna. Dicono che torni anche il padrone.",
 },
 deadman_hand= {
 	name= "Mano del morto",
@@ -437,7 +437,7 @@ chitin_armor= {
 },
 iron_armor= {
 	name= "Armatura di ferro",
-	description= "Fatta di vasca da bagno e testardaggine.",
+	description= "Fatta di una vasca da bagno e di testardaggine.",
 },
 steel_armor= {
 	name= "Armatura d'acciaio",
@@ -453,7 +453,7 @@ miner_armor= {
 },
 tank_armor= {
 	name= "Armatura da carrista",
-	description= "Tutto il carro che un uomo può sollevare.",
+	description= "Tutto il carro armato che un uomo riesce a sollevare.",
 },
 ozk= {
 	name= "Tuta protettiva militare",
@@ -489,7 +489,7 @@ polar_armor= {
 },
 arctic_armor= {
 	name= "Armatura artica",
-	description= "Orso bianco sopra le piastre. Puoi dormire nella neve e far tardi per la primavera.",
+	description= "Orso bianco sopra le piastre. Puoi dormire nella neve e svegliarti a primavera già cominciata.",
 },
 frost_armor= {
 	name= "Armatura di gelo",
@@ -501,7 +501,7 @@ tactical_armor= {
 },
 chitin_head= {
 	name= "Elmo di chitina",
-	description= "Se ci bussi risuona, e non sta a nessuno. La chitina è ancora buona.",
+	description= "Se ci bussi risuona, e non va bene a nessuno. La chitina è ancora buona.",
 },
 chitin_hands= {
 	name= "Guanti di chitina",
@@ -517,7 +517,7 @@ chitin_boots= {
 },
 steel_head= {
 	name= "Elmo d'acciaio",
-	description= "Se ci bussi risuona, e non sta a nessuno. L'acciaio è ancora buono.",
+	description= "Se ci bussi risuona, e non va bene a nessuno. L'acciaio è ancora buono.",
 },
 steel_hands= {
 	name= "Guanti d'acciaio",
@@ -601,7 +601,7 @@ hw_mask_werewolf= {
 },
 beard= {
 	name= "Barba di Nonno Gelo",
-	description= "Mezzo chilo di ovatta con l'elastico. Filtra che è una sorpresa.",
+	description= "Mezzo chilo di ovatta con l'elastico. Filtra che è una meraviglia.",
 },
 knapsack= {
 	name= "Fagotto",
@@ -621,7 +621,7 @@ bag3= {
 },
 bag4= {
 	name= "Zaino a telaio",
-	description= "Il telaio era una branda. Ora portano i fianchi e le spalle fanno compagnia.",
+	description= "Il telaio era una branda. Ora il peso lo portano i fianchi, le spalle fanno compagnia.",
 },
 bag5= {
 	name= "Zaino da spedizione",
@@ -629,11 +629,11 @@ bag5= {
 },
 monstrous_bag= {
 	name= "Sacco mostruoso",
-	description= "Contiene più del dovuto e vuole carne ogni giorno. Dopo aver frugato, conta le dita.",
+	description= "Contiene più del dovuto e vuole carne ogni giorno. Dopo averci frugato, contati le dita.",
 },
 equipmentState= {
 	wreck= "Così non combatte. Servono ricambi, attrezzi e una serata.",
-	artefact= "Il potere c'è ancora, solo non ha a cosa aggrapparsi. Si può restaurare.",
+	artefact= "Il potere c'è ancora, solo che non sa a cosa aggrapparsi. Si può restaurare.",
 	armor= "Più buchi che protezione. Vale la fatica di rimetterla insieme.",
 	torn= "La gomma è spaccata e manca il vetro. Riparala, poi trova un filtro.",
 	filter= "Il filtro è intasato. Senza uno nuovo è solo una faccia di gomma.",
@@ -661,6 +661,6 @@ events= {
 },
 racer_bag= {
 	name= "Borsa da centauro",
-	description= "Cuoio rosso, aderente alla schiena. Tiene meno di uno zaino e non ti rallenta mai.",
+	description= "Cuoio rosso, aderente alla schiena. Contiene meno di uno zaino e non ti rallenta mai.",
 },
 }

@@ -29,7 +29,7 @@ fried_mushroom= {
 },
 baked_apple= {
 	name= "Mele al forno",
-	description= "La buccia è scoppiata e l'aspro è andato in vapore.",
+	description= "La buccia è scoppiata e l'aspro se n'è andato col vapore.",
 },
 baked_pumpkin= {
 	name= "Zucca al forno",
@@ -41,7 +41,7 @@ fried_larva= {
 },
 fried_mutant= {
 	name= "Bistecca di mutante",
-	description= "Ha smesso di contrarsi sul secondo lato.",
+	description= "Ha smesso di muoversi quando l'hai girata.",
 },
 flatbread= {
 	name= "Focaccia",
@@ -93,7 +93,7 @@ hominy= {
 },
 soldier_porridge= {
 	name= "Rancio",
-	description= "Saraceno e carne in scatola. Dopo, lo zaino sembra portarlo un altro.",
+	description= "Saraceno e carne in scatola. Dopo, pare che lo zaino lo porti un altro.",
 },
 navy_pasta= {
 	name= "Pasta della marina",
@@ -117,7 +117,7 @@ bone_broth= {
 },
 nettle_soup= {
 	name= "Zuppa di ortiche",
-	description= "Punge solo quando la cogli.",
+	description= "L'ortica punge solo quando la cogli.",
 },
 mushroom_soup= {
 	name= "Zuppa di funghi",
@@ -269,7 +269,7 @@ olivier= {
 },
 kulich= {
 	name= "Kulič",
-	description= "Pane di Pasqua cotto in un barattolo. È davvero risorto.",
+	description= "Pane di Pasqua cotto in un barattolo. È veramente risorto.",
 },
 bread= {
 	name= "Pane",
@@ -337,7 +337,7 @@ sweets= {
 },
 pryanik= {
 	name= "Panpepato",
-	description= "Si può mangiare o usare per i chiodi.",
+	description= "Si può mangiare, o usare per piantare chiodi.",
 },
 candy_cane= {
 	name= "Bastoncino di zucchero",
@@ -385,7 +385,7 @@ dried_fruit= {
 },
 potato= {
 	name= "Patate",
-	description= "La chiamavano il secondo pane. Ultimamente è il primo.",
+	description= "Le chiamavano il secondo pane. Ultimamente sono il primo.",
 },
 vegetable= {
 	name= "Verdure",
@@ -453,7 +453,7 @@ fresh_fish= {
 },
 rotten_meat= {
 	name= "Carne marcia",
-	description= "La tenevi per i giorni neri. Le mosche ne hanno avuto uno prima.",
+	description= "La tenevi per i giorni neri. Per le mosche sono arrivati prima.",
 },
 rotten_food= {
 	name= "Cibo guasto",
@@ -505,7 +505,7 @@ coffee= {
 },
 polluted_water= {
 	name= "Acqua sporca",
-	description= "Se la guardi in controluce, ricambia. Falla bollire.",
+	description= "Se la guardi in controluce, ricambia lo sguardo. Falla bollire.",
 },
 bottled_water= {
 	name= "Acqua pulita",
@@ -541,7 +541,7 @@ energy_drink= {
 },
 energy_drink_ny= {
 	name= "Super da slitta",
-	description= "Sa di abete e mandarini. Ecco come fa il giro di tutti in una notte.",
+	description= "Sa di abete e mandarini. Ecco come Nonno Gelo passa da tutti in una notte.",
 },
 herbal_tea= {
 	name= "Tisana",
@@ -661,7 +661,7 @@ activated_carbon= {
 },
 medicine1= {
 	name= "Sulfamidico",
-	description= "Da inghiottire o sbriciolare sulla ferita. Il bugiardino ammette entrambi.",
+	description= "Da inghiottire o sbriciolare sulla ferita. Il bugiardino ammette entrambe le cose.",
 },
 medicine6= {
 	name= "Antidolorifico",
@@ -720,7 +720,7 @@ injector_blue= {
 },
 injector_purple= {
 	name= "Iniettore viola",
-	description= "Il lotto è stato raschiato. Funziona così bene che non vuoi sapere.",
+	description= "Il numero di lotto è stato raschiato via. Funziona così bene che non vuoi sapere.",
 },
 medicine999= {
 	name= "Preparato 999",
@@ -752,7 +752,7 @@ sigaretes= {
 },
 cigar= {
 	name= "Sigaro",
-	description= "Per il giorno in cui andrà bene.",
+	description= "Per il giorno in cui qualcosa andrà bene.",
 },
 strawberry= {
 	name= "Fragoline",
@@ -892,7 +892,7 @@ boar_fat_corpse= {
 },
 rad_boar_corpse= {
 	name= "Cinghiale irradiato morto",
-	description= "Grufolava proprio dove dicono i cartelli.",
+	description= "Grufolava proprio dove i cartelli lo sconsigliano.",
 },
 boar_mutant_corpse= {
 	name= "Cinghiale mutante morto",
@@ -964,7 +964,7 @@ wasp_corpse= {
 },
 hornet_corpse= {
 	name= "Calabrone morto",
-	description= "L'hai sentito arrivare e cercavi una moto.",
+	description= "Sentendolo arrivare, cercavi con gli occhi una moto.",
 },
 bee_worker_corpse= {
 	name= "Ape operaia morta",
@@ -1015,7 +1015,7 @@ still= {
 	description= "Bidone del latte e serpentina di rame. Una volta valeva due anni, con confisca.",
 },
 bait_dough= {
-	name= "Pastella",
+	name= "Esca di pasta",
 	description= "Piace ai pesciolini. Dal secondo giorno anche al pescatore.",
 },
 bait_worm= {

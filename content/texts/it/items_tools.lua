@@ -34,7 +34,7 @@ handiwork= {
 	ranFlat= "Carica esaurita",
 	clogged= "Intasato",
 	damagedVehicle= "Più in là così non si va. Con ricambi e pazienza, sì.",
-	brokenTool= "Buttare via è un peccato. Si può ancora riparare.",
+	brokenTool= "Peccato buttarlo. Si può ancora riparare.",
 	flatLight= "Nemmeno un barlume. La lampada è sana, rivuole solo la carica.",
 	flatWelder= "L'elettrodo si appiccica e basta. Serve una batteria carica o un generatore.",
 },
@@ -68,7 +68,7 @@ flint= {
 },
 stone= {
 	name= "Pietra",
-	description= "Una delle poche cose che la guerra ha aumentato.",
+	description= "Una delle poche cose che con la guerra sono aumentate.",
 },
 clay= {
 	name= "Argilla",
@@ -88,7 +88,7 @@ ash= {
 },
 resin= {
 	name= "Resina",
-	description= "Ci chiude le ferite il pino. Va bene anche per le barche.",
+	description= "Con questa il pino si chiude le ferite. Va bene anche per le barche.",
 },
 string= {
 	name= "Filo",
@@ -338,7 +338,7 @@ electro_motor= {
 },
 electro_motor_big= {
 	name= "Grosso motore elettrico",
-	description= "Tirava su un ascensore per nove piani. Ora tiri su tu lui.",
+	description= "Tirava su un ascensore per nove piani. Ora lo tiri su tu.",
 },
 electro_engine= {
 	name= "Motore da trazione",
@@ -404,11 +404,11 @@ knife= {
 },
 knife2= {
 	name= "Coltello da caccia",
-	description= "Numerato, una volta col porto d'armi. Scuoia un alce senza riaffilarlo.",
+	description= "Numerato: una volta ci voleva il porto d'armi. Scuoia un alce intero senza riaffilarlo.",
 },
 steel_knife= {
 	name= "Coltello d'acciaio",
-	description= "Forgiato da una balestra di camion. Ti rade il braccio.",
+	description= "Forgiato dalla molla di un camion. Ti rade il braccio.",
 },
 titan_knife= {
 	name= "Coltello di titanio",
@@ -432,7 +432,7 @@ steel_axe= {
 },
 titan_axe= {
 	name= "Ascia di titanio",
-	description= "Si stanca prima il bosco che la lama.",
+	description= "Il bosco si stanca prima della lama.",
 },
 chainsaw= {
 	name= "Motosega",
@@ -444,7 +444,7 @@ hacksaw= {
 },
 steel_hacksaw= {
 	name= "Seghetto temprato",
-	description= "Passa le sbarre di una finestra quasi senza strillare.",
+	description= "Taglia le sbarre di una finestra quasi senza strillare.",
 },
 wood_shovel= {
 	name= "Pala di legno",
@@ -476,7 +476,7 @@ explosive_pack= {
 },
 stone_hammer= {
 	name= "Martello di pietra",
-	description= "Prende il chiodo più o meno quanto il pollice.",
+	description= "Prende il chiodo tante volte quante il pollice.",
 },
 hammer= {
 	name= "Martello",
@@ -536,7 +536,7 @@ chem_set= {
 },
 instruments_kit3= {
 	name= "Kit da chimico",
-	description= "Matracci con tacche vere. Ora sai quanta ne è esplosa.",
+	description= "Matracci con tacche vere. Ora sai quanta roba è esplosa.",
 },
 ember= {
 	name= "Tizzone",
@@ -592,7 +592,7 @@ motor_pump= {
 },
 fishing_rod1= {
 	name= "Canna di nocciolo",
-	description= "Una bacchetta, un filo e una spina. Neanche i pesci sono più quelli.",
+	description= "Una bacchetta, un filo e una spina. Neanche i pesci sono più quelli di una volta.",
 },
 fishing_rod2= {
 	name= "Canna da pesca",
@@ -616,7 +616,7 @@ repair_kit_transport= {
 },
 sleeping_bag= {
 	name= "Sacco a pelo",
-	description= "Imbottito, odora ancora di canzoni con la chitarra.",
+	description= "Imbottito, e odora ancora di canzoni intorno al fuoco.",
 },
 tent= {
 	name= "Tenda",
@@ -732,7 +732,7 @@ classic_mobile= {
 },
 vaz2101= {
 	name= "VAZ-2101",
-	description= "Qualcuno ha risparmiato nove anni per averla. Resta sulle strade.",
+	description= "Qualcuno ha risparmiato nove anni per averla. Non portarla fuori strada.",
 },
 uaz= {
 	name= "UAZ",

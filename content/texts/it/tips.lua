@@ -10,7 +10,7 @@ loadingTip= {
 	"Fai bollire l'acqua. Chi non l'ha fatto non può più obiettare.",
 	"La carne va a male. Quella secca dura più di tanta gente di qui.",
 	"Una scatoletta gonfia va tirata il più lontano possibile. Meglio se addosso a qualcuno.",
-	"Pesca lungo le rive, nei laghi, perfino nelle paludi. Come esca basta la pastella; col verme va meglio.",
+	"Pesca lungo le rive, nei laghi, perfino nelle paludi. Come esca basta un po' d'impasto; col verme va meglio.",
 	"D'inverno l'acqua è dura. Taglia il ghiaccio e scioglilo.",
 	"Una tazza d'acqua calda la sera vale due cene che non hai.",
 	"Gli orti abbandonati ricordano i padroni e danno ancora frutto.",
