@@ -304,7 +304,7 @@ porridge_can= {
 },
 fish_can= {
 	name= "청어 통조림",
-	description= "밤의 막사처럼 머리를 한쪽으로 두고 나란히 누웠다.",
+	description= "밤의 막사처럼 머리를 한쪽으로 두고 나란히 누워 있다.",
 },
 condensed_milk= {
 	name= "연유",

@@ -842,7 +842,7 @@ hw_ship= {
 -- Wrecks
 broken_moto= {
 	name= "버려진 오토바이",
-	description= "열쇠가 꽂힌 채 도랑에 누웠다. 탄 사람은 걸어서 멀리 못 갔다.",
+	description= "열쇠가 꽂힌 채 도랑에 누워 있다. 탄 사람은 걸어서 멀리 못 갔다.",
 },
 broken_vaz2101= {
 	name= "버려진 지굴리",
