@@ -220,7 +220,7 @@ drill_mill= {
 	description= "누가 자전거 크랭크를 달아 놓았다. 느리고 정확하고 공구 한 벌 몫을 한다.",
 },
 metal_lathe= {
-	name= "선반",
+	name= "선반 기계",
 	description= "이거 하나면 다른 기계는 다 깎아 만든다. 집까지 옮기기만 하면.",
 },
 
