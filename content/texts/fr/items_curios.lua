@@ -419,7 +419,7 @@ comrade_stuff= {
 },
 hazmat= {
 	name= "Tenue de l'institut",
-	description= "Un numéro d'inventaire dans le dos, une couture qui lâche sous le bras. Bonne pour un couloir.",
+	description= "Un numéro d'inventaire dans le dos, une couture qui lâche sous le bras. Elle tiendra le temps d'un couloir.",
 },
 smoke_bomb= {
 	name= "Pot fumigène",
@@ -545,7 +545,7 @@ miniboss_chest_1= {
 },
 miniboss_chest_2= {
 	name= "Valise de pillard",
-	description= "Fermée d'une ceinture. Rien de ce qu'elle contient n'est à lui.",
+	description= "Fermée d'une ceinture. Rien là-dedans n'appartient à son propriétaire.",
 },
 miniboss_chest_3= {
 	name= "Malle de meneur",
@@ -605,7 +605,7 @@ emba_chest2= {
 },
 emba_ad_box= {
 	name= "Colis du Progrès",
-	description= "La serrure s'ouvre quand tu as écouté jusqu'au bout un mot de l'organisation.",
+	description= "La serrure s'ouvre quand tu as écouté jusqu'au bout un message de l'organisation.",
 },
 herb_box= {
 	name= "Boîte d'herboriste",
@@ -721,7 +721,7 @@ ice_key= {
 },
 hw_mask_part= {
 	name= "Bout de masque",
-	description= "Une oreille, ou peut-être un nez. Dix font une tête à effrayer les voisins.",
+	description= "Une oreille, ou peut-être un nez. Il en faut dix pour une tête à effrayer les voisins.",
 },
 dark_crystal= {
 	name= "Cristal sombre",
@@ -733,11 +733,11 @@ daredevil_skull= {
 },
 scroll_random= {
 	name= "Parchemin scellé",
-	description= "Le texte n'a pas encore choisi. Il se décidera quand tu briseras le sceau.",
+	description= "Le texte hésite encore. Il se décidera quand tu briseras le sceau.",
 },
 scroll_wind= {
 	name= "Parchemin du bon vent",
-	description= "Lis-le tout haut : où que tu te tournes, le vent est dans ton dos.",
+	description= "Lis-le tout haut : où que tu te tournes, tu as le vent dans le dos.",
 },
 scroll_harvest= {
 	name= "Parchemin d'abondance",
@@ -753,11 +753,11 @@ coins= {
 },
 hunter_sign= {
 	name= "Jeton de chasseur",
-	description= "On en donnait un par monstre. À chacun colle encore une âme.",
+	description= "On en donnait un par monstre. Une âme colle encore à chacun.",
 },
 egg_def1= {
 	name= "Œuf blanc",
-	description= "Dur, il réclame la teinture. Tous les marchands en ont.",
+	description= "Cuit dur, il ne demande qu'à être teint. Tous les marchands en ont.",
 },
 easter_egg_1= {
 	name= "Œuf rouge",
@@ -793,7 +793,7 @@ emba_fuel= {
 },
 emba_herbicide= {
 	name= "Désherbant",
-	description= "La seule chose qui fasse reculer les fourrés d'Emba. Mets-toi au vent.",
+	description= "La seule chose qui fasse reculer les fourrés d'Emba. Garde le vent dans le dos.",
 },
 emba_extractor= {
 	name= "Extracteur",
@@ -801,7 +801,7 @@ emba_extractor= {
 },
 pump_dumb= {
 	name= "Tête de citrouille",
-	description= "Rien que des pépins dans la tête. Pour trois bonbons, il passera deux jours à rapporter ce que tu montres du doigt.",
+	description= "Rien que des pépins là-dedans. Pour trois bonbons, elle passera deux jours à rapporter ce que tu montres du doigt.",
 },
 monopolist_elf= {
 	name= "Elfe monopoliste",

@@ -14,7 +14,7 @@ fried_snake= {
 },
 fried_fish= {
 	name= "Poisson grillé",
-	description= "Mange lentement. Le dernier médecin qui retirait les arêtes appartient au passé.",
+	description= "Mange lentement. Il n'y a plus de médecin pour retirer une arête.",
 },
 baked_potato= {
 	name= "Patates sous la cendre",
@@ -238,7 +238,7 @@ stuffed_fish= {
 },
 hunter_feast= {
 	name= "Cuissot du chasseur",
-	description= "Vin, miel et canneberges. Hier, il avait les mêmes projets pour toi.",
+	description= "Vin, miel et canneberges. Hier, la bête avait les mêmes projets pour toi.",
 },
 mutant_goulash= {
 	name= "Goulasch des friches",
@@ -328,7 +328,7 @@ honey= {
 },
 army_ration= {
 	name= "Ration de l'armée",
-	description= "Des biscuits, une boîte, deux sucres. Prévue précisément pour ce jour-là.",
+	description= "Des biscuits, une conserve, deux sucres. Prévue pour un jour comme celui-ci.",
 },
 chocolate= {
 	name= "Chocolat",
@@ -376,7 +376,7 @@ smoked_fish= {
 },
 dryMeat= {
 	name= "Viande séchée",
-	description= "Une lanière dure cinq kilomètres de mastication.",
+	description= "Une lanière, c'est cinq kilomètres de mastication.",
 },
 dryFish= {
 	name= "Poisson séché",
@@ -388,7 +388,7 @@ dried_fruit= {
 },
 potato= {
 	name= "Patates",
-	description= "On l'appelait le second pain. Depuis peu, c'est le premier.",
+	description= "On appelait ça le second pain. Depuis peu, c'est le premier.",
 },
 vegetable= {
 	name= "Légumes",
@@ -456,7 +456,7 @@ fresh_fish= {
 },
 rotten_meat= {
 	name= "Viande pourrie",
-	description= "Tu la gardais pour les mauvais jours. Ceux des mouches sont venus plus tôt.",
+	description= "Tu la gardais pour les mauvais jours. Les mouches n'ont pas attendu.",
 },
 rotten_food= {
 	name= "Nourriture avariée",
@@ -468,7 +468,7 @@ buckwheat= {
 },
 rice= {
 	name= "Riz",
-	description= "Un grain pour chaque jour écoulé depuis.",
+	description= "Un grain pour chaque jour depuis la guerre.",
 },
 pasta= {
 	name= "Pâtes",
@@ -500,7 +500,7 @@ fat= {
 },
 tea= {
 	name= "Thé en vrac",
-	description= "Du paquet à l'éléphant. Bon pour trois infusions, si l'on n'est pas fier.",
+	description= "Celui du paquet à l'éléphant. Bon pour trois infusions, si l'on n'est pas fier.",
 },
 coffee= {
 	name= "Café",
@@ -546,7 +546,7 @@ energy_drink= {
 },
 energy_drink_ny= {
 	name= "Carburant de traîneau",
-	description= "Aiguilles de sapin et mandarine. Voilà comment il fait sa tournée en une nuit.",
+	description= "Aiguilles de sapin et mandarine. Voilà comment le Père Gel fait sa tournée en une nuit.",
 },
 herbal_tea= {
 	name= "Tisane",

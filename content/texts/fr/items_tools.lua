@@ -6,7 +6,7 @@ handiwork= {
 	unravel= "Détricoter",
 	tear= "Déchirer",
 	clean= "Dérouiller",
-	wash= "Laver tes habits",
+	wash= "Laver les habits",
 	sharpen= "Affûter",
 	charge= "Recharger",
 	pedal= "Recharger en pédalant",
@@ -88,7 +88,7 @@ ash= {
 },
 resin= {
 	name= "Résine",
-	description= "Le pin ferme ses plaies avec. Ça vaut aussi pour les bateaux.",
+	description= "Le pin ferme ses plaies avec. Ça marche aussi sur les bateaux.",
 },
 string= {
 	name= "Fil",
@@ -404,7 +404,7 @@ knife= {
 },
 knife2= {
 	name= "Couteau de chasse",
-	description= "Numéroté, jadis soumis à permis. Dépouille un élan sans qu'on l'affûte.",
+	description= "Numéroté, jadis soumis à permis. Dépouille un élan sans revoir la pierre à affûter.",
 },
 steel_knife= {
 	name= "Couteau d'acier",
@@ -460,7 +460,7 @@ steel_shovel= {
 },
 pickaxe= {
 	name= "Pioche",
-	description= "À la montagne, il y a du charbon pour qui a le dos qu'il faut.",
+	description= "À la montagne, il y a du charbon pour qui a les reins solides.",
 },
 breakage= {
 	name= "Pied-de-biche",
