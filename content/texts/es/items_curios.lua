@@ -321,7 +321,7 @@ premium_letter= {
 listOfPatiences= {
 	name= "Lista de pacientes",
 	description= "Copia en papel carbón de un mostrador de ingresos. Casi todas las líneas están tachadas con regla.",
-	text= "Pabellón de aislamiento. Ingresos: 214.\n\nAntónov, P. Tachado.\nBélij, N. Tachada.\nVerésova, A., 6 años. Tachada.\n\nY así cinco hojas. Hacia el final quedan tres líneas sin tocar, unidas por un corchete en lápiz rojo:\n\n«Sin fiebre al noveno día. No dar de alta. Entregar a la comisión con toda su documentación».",
+	text= "Pabellón de aislamiento. Ingresos: 214.\n\nAntónov, P. Tachado.\nBélij, N. Tachada.\nVerésova, A., 6 años. Tachada.\n\nY así cinco hojas. Hacia el final quedan tres líneas sin tocar, unidas por un corchete a lápiz rojo:\n\n«Sin fiebre al noveno día. No dar de alta. Entregar a la comisión con toda su documentación».",
 },
 doctor_diary= {
 	name= "Grabadora del médico",
@@ -404,7 +404,7 @@ delivery_crate= {
 },
 take_stash_crate= {
 	name= "Caja de un escondite",
-	description= "Tierra en cada rendija. El dueño ha dejado unas palabras en tiza para quien la encuentre.",
+	description= "Tierra en cada rendija. El dueño ha dejado unas palabras con tiza para quien la encuentre.",
 	text= "Si te mando yo, llévala con cuidado. Si no te mando yo, me he quedado con tus botas.",
 },
 place_stash_crate= {

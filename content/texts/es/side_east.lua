@@ -56,7 +56,7 @@ npc= {
 	faina= {name= "Faina", textList= {
 		"«No hay camas. Bueno, una».",
 		"«Las botas, puestas. Así siguen siendo tuyas».",
-		"«Nos damos la vuelta a cada hora en punto, todos a la vez».",
+		"«Nos damos la vuelta cada hora, en punto, todos a la vez».",
 		"«Las sábanas están limpias. No se han entregado nunca».",
 		"«Los que roncan pagan doble».",
 	}},

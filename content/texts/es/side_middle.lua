@@ -14,7 +14,7 @@ quests= {
 	},
 	soil= {
 		name= "La muestra patrón",
-		"La tierra de Vorónezh es negra, pero está muerta. En el museo del instituto había, bajo cristal, un cubo de tierra de antes de la guerra. Lidia necesita un puñado.",
+		"La tierra de Vorónezh es negra, pero está muerta. En el museo del instituto había, bajo cristal, un metro cúbico de tierra de antes de la guerra. Lidia necesita un puñado.",
 		"Llévale el tarro a Lidia. No lo agites ni lo dejes al sol.",
 		"Las lombrices están sueltas. Lidia dice que vuelvas en tres días.",
 		"Han pasado tres días. Pásate a ver a Lidia, en Vorónezh.",

@@ -113,7 +113,7 @@ local_chelyabinsk= {
 		[1]= "«La cadena avanza un puesto al mes. La empujamos». Señala con el guante: al fondo de la nave algo tiene ya las orugas. «Un tractor al año. Y el ferrocarril sale de nuestra puerta. Solo te lleva adonde te conocen».",
 		[2]= "«A cada uno le enganchaban dos plataformas con nuestros buldóceres. Pensamos que era para construir». Se pone el guante. «Y algunos construyeron. He preguntado».",
 		[3]= "«El de este año lleva la cabina atada con alambre. Con un par de electrodos parecería un producto acabado».",
-		[4]= "Tu nombre va al cuadro de honor, en tiza. Pregunta cómo se escribe y luego pone «Mecánico».",
+		[4]= "Tu nombre va al cuadro de honor, con tiza. Pregunta cómo se escribe y luego pone «Mecánico».",
 	},
 },
 local_magnitogorsk= {
@@ -198,7 +198,7 @@ boris= {
 sasha= {
 	name= "Sobre las cuentas",
 	episode= {
-		[1]= "«Ahora las llevo en la pared de la oficina, en tiza. Cualquiera puede ir a comprobarlas». Se sopla los dedos. «No lo hace nadie. Pero al pasar andan más despacio».",
+		[1]= "«Ahora las llevo en la pared de la oficina, con tiza. Cualquiera puede ir a comprobarlas». Se sopla los dedos. «No lo hace nadie. Pero al pasar andan más despacio».",
 		[2]= "«Yo solo los vi como cifras. Tantas plazas, tantos días». Se quita la tiza del puño. «Si encuentras a los tuyos, avisa. Quiero que una línea me salga bien».",
 	},
 },

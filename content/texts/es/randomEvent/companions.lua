@@ -54,7 +54,7 @@ fur_farm= {
 winterers_bear= {
 	name= "El ahijado",
 	episode= {
-		[1]= "Junto a una cabaña vacía hay un osezno polar del tamaño de un ternero. Lleva un cinturón de marina al cuello y un cuenco delante. En la puerta, en tiza: «Hemos ido a por provisiones. Se llama Contramaestre. No disparen». La tiza es del año pasado.",
+		[1]= "Junto a una cabaña vacía hay un osezno polar del tamaño de un ternero. Lleva un cinturón de marina al cuello y un cuenco delante. En la puerta, con tiza: «Hemos ido a por provisiones. Se llama Contramaestre. No disparen». La tiza es del año pasado.",
 		[2]= "La lata la abre él mismo, con una uña. Luego coge el cuenco y se pone a tu lado. A la puerta solo vuelve la vista una vez.",
 		[3]= "El cinturón hace mucho que se hundió en el pelo. Peleas con la hebilla, él aguanta, y solo una vez te aparta de un manotazo. Cuando vuelves en ti, está sobre ti con el cuenco en la boca.",
 	},

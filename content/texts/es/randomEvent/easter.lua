@@ -50,7 +50,7 @@ easter_hen= {
 easter_graves= {
 	name= "Día de visita",
 	episode= {
-		[1]= "Han arreglado el cementerio. En cada montículo hay un huevo, hasta en los que tienen un número por nombre. En la verja, en tiza: «Viajero, sírvete, que para eso están».",
+		[1]= "Han arreglado el cementerio. En cada montículo hay un huevo, hasta en los que tienen un número por nombre. En la verja, con tiza: «Viajero, sírvete, que para eso están».",
 		[2]= "Coges tres y lees tres nombres en voz alta. Parece que se hace así.",
 		[3]= "Se han saltado un montículo, justo junto a la valla. Dejas ahí el tuyo y te sientas al lado, al sol, hasta que se te secan las botas.",
 	},

@@ -42,7 +42,7 @@ proof_shooter= {
 	name= "Prueba de tiro",
 	episode= {
 		[1]= "Un armero de la fábrica de Izhevsk ha atado un rifle casero a un abedul. Alguien le ha robado el cordel del gatillo. Tiene tres dedos en la mano derecha y los aprecia.",
-		[2]= "El cerrojo atraviesa volando el sitio donde habría habido una cabeza. «Bien —dice—. Entonces, ese acero no». Las balas no le hacen falta de momento.",
+		[2]= "El cerrojo atraviesa volando el sitio donde habría estado una cabeza. «Bien —dice—. Entonces, ese acero no». Las balas te las da: de momento no le hacen falta.",
 		[3]= "El cañón aguanta. Le estampa el punzón de inspección y te paga la tarifa de fábrica, con plus de peligrosidad.",
 		[4]= "El pitido tarda en irse. El armero tenía las vendas listas, ya desenvueltas.",
 	},
@@ -63,7 +63,7 @@ hauling_gang= {
 		[6]= "Al llegar a los árboles te vuelves. Siguen tirando, solos.",
 	},
 	choice= {
-		[1]= "Intervenir igual",
+		[1]= "Intervenir de todos modos",
 		[2]= "Pagar por el más débil",
 		[3]= "Coger una correa hasta lo alto de la cuesta",
 		[4]= "Dejar pasar el vagón",
@@ -75,7 +75,7 @@ haulers_soap= {
 	name= "El jabonero",
 	episode= {
 		[1]= "Junto al camino hierven jabón. El hombre de la pala te mira mucho rato y luego se abre el cuello de la camisa: una vieja marca de correa le cruza el hombro.",
-		[2]= "El agua se va gris; luego, normal. Te devuelven la ropa lavada y zurcida. Del vagón no se habla.",
+		[2]= "El agua sale gris, luego normal. Te devuelven la ropa lavada y zurcida. Del vagón no se habla.",
 		[3]= "«Del jabón sobra glicerina», dice, y te lleva al cobertizo del fondo. Te pide que andes sin dar botes.",
 	},
 	choice= {
@@ -115,7 +115,7 @@ two_continents= {
 	episode= {
 		[1]= "El poste dice «Europa» por un lado y «Asia» por el otro. Junto a él vive un hombre que cobra aduana: algo que ya no necesites.",
 		[2]= "«Muy bien hecho, allí de todas formas es otra hora». Te lleva a un cobertizo y te hace elegir entre lo que no necesitaban otros.",
-		[3]= "Enciende en Europa y echa la ceniza en Asia. El café que te da lo dejó alguien que volvía y quería dormir de una vez.",
+		[3]= "Enciende un cigarrillo en Europa y echa la ceniza en Asia. El café que te da lo dejó alguien que volvía y quería dormir de una vez.",
 		[4]= "«Eso se pasa», dice, y levanta la barrera.",
 	},
 	choice= {

@@ -42,7 +42,7 @@ drivers_word= {
 	},
 },
 frozen_sitter= {
-	name= "El sentado",
+	name= "El hombre sentado",
 	episode= {
 		[1]= "Junto a la senda hay un hombre sentado en camisa, blanco de escarcha. La zamarra está doblada con cuidado a su lado; al final siempre se siente calor. La escarcha de las pestañas se ha derretido un poco.",
 		[2]= "Vuelve en sí y llora de lo que le duelen las manos. Dice que estaba tan a gusto, y que esto no lo olvidará. En qué sentido, no lo dice.",
@@ -64,7 +64,7 @@ wolf_escort= {
 		[2]= "Bajo el pelo son todo costillas. Sigues solo, y no dejas de mirar atrás.",
 		[3]= "La loba vieja se para ante los trapos; se acuerda. Los jóvenes no ven dónde está el problema, pero obedecen.",
 		[4]= "Tras pensarlo un poco se ponen delante. Ahora abren ellos la senda y tú vas detrás. Por la noche queda para ti algo de alce.",
-		[5]= "Ellos también se salen de la senda, uno a cada lado de ti.",
+		[5]= "Ellos también se salen de la senda, a un lado y a otro de ti.",
 	},
 	choice= {
 		[1]= "Hacerles frente mientras tengas fuerzas",
@@ -75,7 +75,7 @@ wolf_escort= {
 	},
 },
 fish_kill= {
-	name= "El ahogo",
+	name= "Sin aire",
 	episode= {
 		[1]= "El lago se asfixia bajo el hielo. Un viejo abre agujeros, y los peces se agolpan en ellos sacando la boca, tan apretados que podrías cogerlos a cucharones. Él no lo hace, y te aconseja que tú tampoco.",
 		[2]= "Cuarenta agujeros, un haz de juncos en cada uno. Los peces vuelven al fondo. El viejo te da de comer de los del año pasado, pescados en buena lid.",
@@ -93,7 +93,7 @@ milk_discs= {
 	episode= {
 		[1]= "El género está en un trineo: leche en discos, sopa de col en discos, pescado de pie como leña. La mujer despacha con hacha. Un disco lleva dentro una moneda de la suerte, pero se le ha olvidado cuál.",
 		[2]= "La moneda es de oro, de tiempos del zar. Ella dice que quería poner una de cinco kopeks, pero que ya no quedan.",
-		[3]= "Moneda no hay, pero sí una hoja de laurel. Dice que eso es que habrá carta.",
+		[3]= "Moneda no hay, pero sí una hoja de laurel. Dice que eso anuncia carta.",
 		[4]= "En tres horas el único cliente es una marta. Le fías.",
 	},
 	choice= {
@@ -112,7 +112,7 @@ steaming_den= {
 		[5]= "Andas un kilómetro esperando el tiro. Al segundo sigue sin sonar.",
 	},
 	choice= {
-		[1]= "Hacerlo en su lugar",
+		[1]= "Ponerte en su lugar",
 		[2]= "Darle latas y llevárselo",
 		[3]= "Enseñarle a poner lazos",
 		[4]= "Irse sin ruido",
@@ -122,7 +122,7 @@ calendar_feud= {
 	name= "A qué día estamos",
 	episode= {
 		[1]= "El asentamiento tiene dos calendarios. A un lado de la calle hoy es Año Nuevo; al otro, dentro de tres días. Por eso no se hablan. Como acabas de llegar, te preguntan a ti.",
-		[2]= "Te sientan bajo el árbol. Al otro lado de la calle unos niños miran por la ventana, hasta que los apartan.",
+		[2]= "Te sientan bajo el árbol de Año Nuevo. Al otro lado de la calle unos niños miran por la ventana, hasta que los apartan.",
 		[3]= "El registro te lo sabes de memoria. Resulta que se equivocan los dos lados, y mucho. La calle entera te acompaña a la salida, unida por primera vez en cinco años.",
 		[4]= "A nadie se le había ocurrido. Acuerdan que los días de en medio también cuentan.",
 	},

@@ -50,7 +50,7 @@ marked_stash= {
 dead_walker= {
 	name= "Un viajero",
 	episode= {
-		[1]= "Se sentó al pie del terraplén a cambiarse los peales, y ahí se quedó. Tiene una bota quitada. Por la caña asoma algo blanco.",
+		[1]= "Se sentó al pie del terraplén a cambiarse los peales, y ahí se quedó. Se había quitado una bota. Por la caña asoma algo blanco.",
 		[2]= "Un plano en un envoltorio de té: un arroyo, tres árboles, una cruz. Se quedó a medio día de la cruz.",
 		[3]= "Compruebas si te roza a ti la bota, y te cuidas de no sentarte.",
 		[4]= "Debajo tenía un cuchillo. El papel de la bota te lo quedas, y la bota la pones con él.",
@@ -60,7 +60,7 @@ dead_walker= {
 		[2]= "Enterrarlo primero",
 		[3]= "Dejarlo estar",
 		[4]= "Copiar la cruz en tu mapa",
-		[5]= "Volver a ponerlo",
+		[5]= "Dejar el papel donde estaba",
 	},
 },
 wolf_in_trap= {
@@ -68,7 +68,7 @@ wolf_in_trap= {
 	episode= {
 		[1]= "El lobo lleva días en el cepo; la tierra está gastada a su alrededor en un círculo perfecto. Ya no tira. Te mira las manos.",
 		[2]= "Se va a tres patas y se vuelve. Tiene rasgada la oreja izquierda. Parece que él también se queda con tu cara.",
-		[3]= "Te atraviesa el brazo de un mordisco, no por maldad, sino porque duele. Luego suelta. Tiene una oreja rasgada.",
+		[3]= "Te atraviesa el brazo de un mordisco, no por maldad, sino porque le duele. Luego suelta. Tiene una oreja rasgada.",
 		[4]= "No aparta la mirada. No pesa más que una zamarra vacía.",
 	},
 	choice= {
@@ -91,7 +91,7 @@ bog_lorry= {
 		[2]= "Saltar de matojo en matojo",
 		[3]= "El pan estará blando de todos modos",
 		[4]= "Bucear",
-		[5]= "Volver a tierra seca",
+		[5]= "Volver a tierra firme",
 	},
 },
 bandit_picket= {

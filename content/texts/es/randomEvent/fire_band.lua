@@ -2,7 +2,7 @@ return {
 fire_band= {
 	name= "La banda de los bomberos",
 	episode= {
-		[1]= "En la habitación más grande, bajo una hilera de cascos de bombero, un hombre con gorra de director de banda dirige sillas vacías. Golpea el atril. «Clarinete, otra vez antes de tiempo». Luego, sin volverse: «Tres viven en esta ciudad. Nadie les ha dado permiso para faltar».",
+		[1]= "En la habitación más grande, bajo una hilera de cascos de bombero, un hombre con gorra de director de banda dirige sillas vacías. Golpea el atril. «Clarinete, otra vez antes de tiempo». Luego, sin volverse: «Tres de ellos viven en esta ciudad. Nadie les ha dado permiso para faltar».",
 		[2]= "Escuchas los silencios. Al cabo de una hora sabes dónde entra el tambor, y lo echas de menos.",
 		[3]= "Tres partituras, planchadas. «El ensayo es a las seis —dice—. Desde el ochenta y tres es a las seis».",
 		[4]= "Asiente, vuelve a la primera página y golpea el atril. Las sillas, por lo visto, están listas.",
@@ -25,7 +25,7 @@ band_player= {
 	episode= {
 		[1]= "La tuba hace de tubo de la estufa y tira de maravilla. Su dueño está sentado debajo con botas de fieltro. «Si voy, me hielo», dice.",
 		[2]= "El tambor se quedó sordo el día que callaron las sirenas. Marca la marcha con dos cucharas, y la marca bien. Te devuelve la partitura: no va a oír cuándo entrar.",
-		[3]= "El clarinetista murió hace dos inviernos. Su hija tiene once años y se sabe la parte de oírla a través de la pared, con los fallos incluidos. El clarinete es más largo que sus brazos.",
+		[3]= "El clarinetista murió hace dos inviernos. Su hija tiene once años y se sabe la parte de oírla a través de la pared, fallos incluidos. El clarinete es más largo que sus brazos.",
 		[4]= "Lleva la tuba bajo el brazo, con la campana hacia abajo, y va dejando un reguero de hollín.",
 		[5]= "Mira la hoja un buen rato. «Conque para eso es la batuta», le dice a todo el edificio, y alarga el brazo hacia lo alto del armario a por el tambor.",
 		[6]= "Antes te pide que golpees la pared, tres veces. Así la avisaba su padre de que empezaba.",

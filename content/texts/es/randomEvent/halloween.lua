@@ -3,7 +3,7 @@ halloween_reaper= {
 	name= "El Diablo Honrado",
 	episode= {
 		[1]= "Ayer aquí no había nada. Hoy hay una taberna, con el escalón gastado como si llevara ahí cien años. «Abrimos tres semanas al año —dice el dueño—. Te esperan. La mesa del rincón».",
-		[2]= "A la mesa está sentada una figura muy flaca con manguitos de oficinista. La guadaña está en el rincón, con los paraguas. Busca una línea en su libro y le da la vuelta hacia ti: tu nombre, tachado.",
+		[2]= "A la mesa está sentada una figura muy flaca con manguitos de oficinista. La guadaña está en el rincón, con los paraguas. Busca una línea en su libro y lo gira hacia ti: tu nombre, tachado.",
 		[3]= "«El aviso era para el noveno día. Aquel otoño tenía cuarenta mil avisos diarios. Llegué el décimo, y estabas tomando té. Fue violento».",
 		[4]= "«No he venido a por ti. No me cuadran los libros. Seis personas murieron y no se presentaron, y llevo siete años sin poder cerrar el trimestre. A mí me huelen a la legua. Pero tú no estás en ninguna columna».",
 		[5]= "«No. No digo quién está en el libro y quién no, así que no preguntes». La Parca cierra el libro y, tras un momento, apoya encima las dos manos. «Pero yo en tu lugar seguiría andando».",
@@ -130,7 +130,7 @@ hw_mummy= {
 	episode= {
 		[1]= "A la momia la prestaron para una exposición hasta noviembre y nadie volvió a por ella. Aquel otoño sus vendas fueron al hospital; fue idea suya. Ahora se niega a salir desnuda de la caja. Los celadores siguen rondando el pasillo, y el armario de las curas lo guardan ellos.",
 		[2]= "Sus vendas están en el armario, lavadas y enrolladas, con una nota: «Devolver con gratitud». Ella se queda la nota; tú, la máscara de la vitrina de al lado.",
-		[3]= "La vendas como te enseñaron, de lo estrecho a lo ancho. Se mira en el cristal y opina que la gasa ha ido a peor en tres mil años. Te dice que cojas la máscara de la vitrina de al lado. Total, es falsa.",
+		[3]= "La vendas como te enseñaron, de la parte estrecha a la ancha. Se mira en el cristal y opina que la gasa ha ido a peor en tres mil años. Te dice que cojas la máscara de la vitrina de al lado. Total, es falsa.",
 	},
 	choice= {
 		[1]= "Abrirse paso hasta el armario",
@@ -342,7 +342,7 @@ hw_clock_rest= {
 	name= "Todo lo demás",
 	episode= {
 		[1]= "Todo lo demás da vueltas a la torre del reloj patrón. «El mío también está ahí —dice Zoya Kárlovna desde un auricular en un poste—. Diecinueve años, con nietos. No mire, usted pegue».",
-		[2]= "El péndulo se mueve. El descargador que lo frenaba aún está caliente, y se coge bien. «Al oír la señal serán las dos y ocho minutos», dice el auricular. Y luego se oye la señal.",
+		[2]= "El péndulo se mueve. El fusil eléctrico que lo frenaba aún está caliente, y se coge bien. «Al oír la señal serán las dos y ocho minutos», dice el auricular. Y luego se oye la señal.",
 	},
 	choice= {
 		[1]= "Arrancar el reloj",
@@ -350,7 +350,7 @@ hw_clock_rest= {
 },
 hw_post_start= {
 	episode= {
-		[1]= "En el arcén hay un cartero sentado. A través de él se lee el mojón. «Me quedan cinco cartas, y las piernas las tengo allí, bajo el abedul. ¿Me las llevas tú? Las direcciones se han borrado, pero en otoño se transparentan».",
+		[1]= "En el arcén hay un cartero sentado. A través de él se lee el mojón. «Me quedan cinco cartas, y las piernas las tengo allí, bajo el abedul. ¿Las repartes tú? Las direcciones se han borrado, pero en otoño se transparentan».",
 		[2]= "Entrega las cartas, pero se queda la saca. La saca gruñe bajito. «Ella vendrá después. Tiene que hacerse a uno».",
 	},
 	choice= {

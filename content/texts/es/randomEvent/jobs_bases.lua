@@ -10,7 +10,7 @@ job_order_medicine= {
 	name= "El botiquín vacío",
 	episode= {
 		[1]= "«Llevo dos días tratando a la gente con agua hervida y voz firme. La voz se me acaba. ¿Qué traes?».",
-		[2]= "Se cuenta dos veces y se apunta en el libro. La mitad va directa detrás de la cortina. Allí dejan de quejarse.",
+		[2]= "Lo cuentan dos veces y lo apuntan en el libro. La mitad va directa detrás de la cortina. Allí dejan de quejarse.",
 	},
 },
 job_order_stoves= {
@@ -37,7 +37,7 @@ job_order_wedding= {
 job_supply= {
 	name= "Para la torre",
 	episode= {
-		[1]= "«Lo del mostrador no es mío para darlo. Esto va a la torre. Pero sin ruido. Al otro lado de la valla creen que tenemos de sobra».",
+		[1]= "«Lo del mostrador no es mío, no puedo darlo. Esto va a la torre. Pero sin ruido. Al otro lado de la valla creen que tenemos de sobra».",
 		[2]= "Esa noche suena un disparo en la torre, al aire. Solo para que lo sigan creyendo.",
 	},
 },
@@ -87,7 +87,7 @@ job_base_well= {
 	episode= {
 		[1]= "«La cuerda la sujeto yo. El revestimiento está podrido, así que no maldigas muy alto».",
 		[2]= "Cuarenta cubos de lodo, dos cubos perdidos y la causa. La causa se la llevan bajo un delantal. A la mañana siguiente el té vuelve a saber a ramitas.",
-		[3]= "Cambias tres hiladas y haces una tapa. Alguien ya ha escrito en ella con carbón el año y «hecho por». No sabía cómo te llamas.",
+		[3]= "Cambias tres hileras de troncos y haces una tapa. Alguien ya ha escrito en ella con carbón el año y «hecho por». No sabía cómo te llamas.",
 	},
 	choice= {
 		[1]= "Limpiarlo",
@@ -99,7 +99,7 @@ job_base_watch= {
 	episode= {
 		[1]= "«Siéntate detrás del barril. Al que pilles me lo traes, sea quien sea».",
 		[2]= "Hacia el alba viene una niña, desentierra tres patatas y las empuja por debajo de la valla. Al otro lado las coge una mano. A su padre lo echaron en primavera.",
-		[3]= "En el bar la escuchan mirando cada uno su vaso. Te pagan todo lo acordado. El agujero de la valla está tapado a mediodía.",
+		[3]= "En el bar la escuchan mirando cada uno su vaso. Te pagan todo lo acordado. A mediodía el agujero de la valla está tapado.",
 		[4]= "«Topos. Eso dicen también los nuestros». Te pagan menos, pero va con un trago.",
 	},
 	choice= {
@@ -203,9 +203,9 @@ job_winter_ice= {
 job_winter_roof= {
 	name= "Nieve en el tejado",
 	episode= {
-		[1]= "«La pala está detrás de la puerta. No la eches delante de la puerta. El último lo hizo».",
+		[1]= "«La pala está detrás de la puerta. No eches la nieve delante de la puerta. El último lo hizo».",
 		[2]= "A la hora de comer el tejado está limpio. Siguen comiendo deprisa. Se han acostumbrado.",
-		[3]= "La echas toda en el mismo sitio, y sale una cuesta. El primero en bajarla, en una bandeja, después del cierre y seguro de que no lo ve nadie, es quien te hizo el encargo.",
+		[3]= "Echas toda la nieve en el mismo sitio, y sale una cuesta. El primero en bajarla, en una bandeja, después del cierre y seguro de que no lo ve nadie, es quien te hizo el encargo.",
 	},
 	choice= {
 		[1]= "Echarla abajo y listo",

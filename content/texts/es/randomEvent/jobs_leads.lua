@@ -127,7 +127,7 @@ job_handcar_siding= {
 	name= "La vía muerta",
 	episode= {
 		[1]= "En la vía muerta hay un vagón cubierto. El candado está engrasado, y no desde hace siete años.",
-		[2]= "Las herramientas cuelgan por tamaños. En la pared, en tiza, «Devolver» y una columna de fechas. La última es de hace un mes. Alguien repara la vía con esto.",
+		[2]= "Las herramientas cuelgan por tamaños. En la pared, con tiza, «Devolver» y una columna de fechas. La última es de hace un mes. Alguien repara la vía con esto.",
 		[3]= "Es un buen juego de herramientas, de los de antes. No añades fecha.",
 		[4]= "Coges solo de la caja de «repuestos», y al irte aprietas dos juntas. Añades la fecha.",
 	},

@@ -69,7 +69,7 @@ job_mothers_grave= {
 		[1]= "Cuarta fila desde la entrada, una verja azul. La entrada está.",
 		[2]= "De la tercera fila a la sexta hay un cráter con agua. En el borde queda un trozo de verja azul.",
 		[3]= "Es verdad que no hay malas hierbas. Dirás que está todo arreglado, y que es un sitio tranquilo, junto al agua.",
-		[4]= "Pones una cruz en el borde y clavas la verja que queda. El nombre lo haces con un clavo. Ahora ya puedes decir que está en pie.",
+		[4]= "Pones una cruz en el borde y clavas la verja que queda. El nombre lo grabas con un clavo. Ahora ya puedes decir que está en pie.",
 	},
 	choice= {
 		[1]= "Contar las filas",
@@ -95,7 +95,7 @@ job_construction_team= {
 	name= "La obra",
 	episode= {
 		[1]= "La viga está donde estaba hace una semana. Han cogido la costumbre de comer encima.",
-		[2]= "Al ponerse el sol la cumbrera está arriba. El capataz le clava un abetito, y solo entonces te pregunta cómo te llamas.",
+		[2]= "Al ponerse el sol la cumbrera está puesta. El capataz le clava un abetito, y solo entonces te pregunta cómo te llamas.",
 		[3]= "Con una cuerda y una rueda de carro sale un torno, y la viga la suben dos. Los otros tres te piden que dejes la cuerda.",
 	},
 	choice= {
@@ -125,7 +125,7 @@ job_bandit_camp= {
 	},
 	choice= {
 		[1]= "Entregar la respuesta",
-		[2]= "Cerrarlo para el asentamiento",
+		[2]= "Guardarlo para el asentamiento",
 		[3]= "Avisar a las aldeas",
 	},
 },
@@ -138,7 +138,7 @@ job_camp_defence= {
 	},
 	choice= {
 		[1]= "Ir hasta los árboles",
-		[2]= "Tener hogueras toda la noche",
+		[2]= "Hacer fuego toda la noche",
 	},
 },
 job_catch_thief= {

@@ -20,7 +20,7 @@ last_station= {
 	name= "La estación de tren",
 	episode= {
 		[1]= "Una cuerda parte en dos la sala de espera. A la izquierda hay montones de maletas; a la derecha, ninguna. Las paredes están escritas hasta donde alcanza un brazo.",
-		[2]= "«Mamá, vamos en el segundo». «Kolia, no me busques». Justo junto a la puerta del andén, en tiza: «Sh.» y una flecha hacia el este. Debajo, en mayúsculas, con una letra del revés: «Y KATIA».",
+		[2]= "«Mamá, vamos en el segundo». «Kolia, no me busques». Justo junto a la puerta del andén, con tiza: «Sh.» y una flecha hacia el este. Debajo, en mayúsculas, con una letra del revés: «Y KATIA».",
 		[3]= "Alguien pensaba volver en tres días. El resguardo está pagado hasta el jueves.",
 		[4]= "Todas llevan lo mismo: ropa, jabón, fotos. Pones las fotos en el alféizar, de cara a la luz.",
 		[5]= "La misma cuerda en la sala, las mismas maletas a la izquierda. Vas derecho a la puerta del andén y miras el marco. Aquí el tren no paró.",
@@ -42,9 +42,9 @@ radio_centre= {
 		[6]= "Se lo han llevado todo, con orden y según inventario. Donde estaba el transmisor quedan un rectángulo pálido y una orden de trabajo firmada.",
 	},
 	choice= {
-		[1]= "Alimentar la mesa con pilas",
+		[1]= "Alimentar la consola con pilas",
 		[2]= "Darle a la dinamo de emergencia",
-		[3]= "Coger lo que salga",
+		[3]= "Desmontar lo que sirva",
 		[4]= "Pulsar y decir tu nombre",
 		[5]= "Callar y ver de dónde viene",
 	},
@@ -79,7 +79,7 @@ red_square= {
 		[1]= "Subir con él",
 		[2]= "Preguntarle por qué",
 		[3]= "Hacer un pasador nuevo",
-		[4]= "Ayudarlo con la cuerda y bajar",
+		[4]= "Ayudarlo a dar cuerda y bajar",
 	},
 },
 sealed_lab= {
@@ -121,7 +121,7 @@ town_museum= {
 	episode= {
 		[1]= "Nadie ha tocado el mamut ni las ruecas. En la sala de la Guerra Civil hay una vitrina de cristal blindado con el Mauser de un comisario. Según las normas, el percutor debería estar limado.",
 		[2]= "En el certificado de limado del percutor, en lugar de firma: «No tuve valor». El código de la vitrina se lo llevó el conservador.",
-		[3]= "Está engrasado. Sobre el terciopelo dejas una cartela que dice «Retirado para restauración». Estaba ahí preparada.",
+		[3]= "El Mauser está engrasado. Sobre el terciopelo dejas una cartela que dice «Retirado para restauración». Estaba ahí preparada.",
 		[4]= "Al vigésimo golpe el cristal se hunde, y la palanca con él. Habrá mucho que reparar.",
 		[5]= "Un mamut, ruecas, la maqueta de un silo. La última anotación del libro de visitas es «Gracias, aquí se está seco».",
 	},

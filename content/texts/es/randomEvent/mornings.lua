@@ -6,7 +6,7 @@ night_thief= {
 		[2]= "Está sentado en un barranco, mirándose las manos vacías. «Solo olí la comida —dice—. Pensaba cogerla y no pude. Yo era maestro».",
 		[3]= "Las huellas llevan a una hoguera. El descalzo era su explorador, y ya está dando el parte.",
 		[4]= "Come con la cara vuelta. Luego se saca de la camisa un libro de texto. «Quédeselo. Me lo sé de memoria».",
-		[5]= "Está todo, y un caramelo de más. Le das vueltas todo el día.",
+		[5]= "Está todo, y un caramelo de más. Te pasas el día pensando en ello.",
 	},
 	choice= {
 		[1]= "Ir tras él",
@@ -20,7 +20,7 @@ night_thief= {
 snake_bedfellow= {
 	name= "Compañía en la cama",
 	episode= {
-		[1]= "En el pecho tienes algo pesado y fresco. Una víbora ha venido por el calor y de momento no tiene queja.",
+		[1]= "Tienes sobre el pecho algo pesado y fresco. Una víbora ha venido por el calor y de momento no tiene queja.",
 		[2]= "Te da tiempo a repasar a toda tu clase del colegio, pupitre a pupitre. Por la tercera fila, la víbora se va deslizándose.",
 		[3]= "Desayuno en la cama. Las manos solo te tiemblan después.",
 		[4]= "Eso no era la cabeza.",
@@ -28,7 +28,7 @@ snake_bedfellow= {
 	choice= {
 		[1]= "Quedarse quieto hasta que caliente el sol",
 		[2]= "Agarrarla por detrás de la cabeza",
-		[3]= "Hacerlo deprisa",
+		[3]= "Actuar deprisa",
 	},
 },
 dream_of_kitchen= {
@@ -119,7 +119,7 @@ stray_pup= {
 tiger_print= {
 	name= "El amo",
 	episode= {
-		[1]= "A un palmo de donde tenías la cabeza hay una huella como un plato. Estuvo aquí mucho rato; la huella es honda. Los pájaros aún callan.",
+		[1]= "A un palmo de donde tenías la cabeza hay una huella del tamaño de un plato. Estuvo aquí mucho rato; la huella es honda. Los pájaros aún callan.",
 		[2]= "Es lo que hace la gente de aquí, y te sientes tonto. En los arbustos algo resopla. Los pájaros vuelven a empezar.",
 		[3]= "Las huellas te llevan hasta unos linces y desaparecen. Al irte con las pieles lo ves en lo alto de una roca. Te ha utilizado.",
 		[4]= "Todo el día te pica entre los omóplatos.",
@@ -178,7 +178,7 @@ fog_voices= {
 	episode= {
 		[1]= "La niebla es tan densa que no te ves las botas. Cerca, en algún sitio, una mujer repite: «Eh. Eh». Lo dice sin esperanza, como quien cuenta los puntos de una labor.",
 		[2]= "Lleva dos días dando vueltas a un abedul con un cubo lleno de arándanos. El cubo no lo ha soltado. Te vuelca la mitad.",
-		[3]= "La voz está siempre un poco a la izquierda. Con barro hasta la cintura, por fin lo ves: un avetoro, o lo que ha salido de él.",
+		[3]= "La voz está siempre un poco a la izquierda. Con barro hasta la cintura, por fin lo ves: un avetoro, o lo que queda de uno.",
 		[4]= "A mediodía la niebla se ha ido. No hay nadie. En un matojo hay un cubo.",
 	},
 	choice= {

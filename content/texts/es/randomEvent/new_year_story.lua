@@ -42,7 +42,7 @@ job_cold_footprints= {
 	name= "El campamento de bandidos",
 	episode= {
 		[1]= "Las huellas no están hundidas en la nieve: sobresalen, de hielo liso. Llevan a una hoguera hecha de trapos rojos. Hay gente calentándose.",
-		[2]= "El jefe se levanta del saco. La barba va con goma, y el hacha era de contrachapado antes de que le creciera hielo. «Nunca tendréis vuestro árbol», dice cansado, y van dos mil quinientas veces.",
+		[2]= "El jefe se levanta del saco. La barba va con goma, y el hacha era de contrachapado antes de que le creciera hielo. «Nunca tendréis vuestro árbol», dice cansado, y ya van dos mil quinientas veces.",
 		[3]= "Cincuenta y una bolsas de papel, y ninguna desatada. «¿Qué viene ahora? —pregunta el jefe desde un ventisquero—. A mi hoja le falta un trozo».",
 		[4]= "Repite contigo: «Perdonadnos, niños». Lo prueba otra vez, más bajo. La barba le empieza a gotear.",
 		[5]= "Le das una de las mandarinas que sobran. No se la come. La huele y la pasa. El hacha la entregan sin que se la pidas.",
@@ -85,7 +85,7 @@ job_polar_star= {
 	episode= {
 		[1]= "Esta noche hay dos nortes en el cielo. El de abajo brilla más, y lleva sello de fábrica. Todas las huellas de esquí se desvían hacia él.",
 		[2]= "Bajo la estrella hay cazadores con la cabeza hacia atrás, cada uno en su bloque de hielo. Se les mueven los ojos. Si lo rompes, quizá ayuden.",
-		[3]= "Cae en la nieve y sisea. Hojalata, cinco puntas, una bombilla de linterna. Los cazadores patean el suelo y preguntan a qué día estamos.",
+		[3]= "La estrella cae en la nieve y sisea. Hojalata, cinco puntas, una bombilla de linterna. Los cazadores patean el suelo y preguntan a qué día estamos.",
 		[4]= "El mayor cuenta con los dedos, dos veces. «Dije que volvía para cenar». Se van deprisa, guiándose por la de verdad.",
 		[5]= "«Treinta y uno», dices. «Entonces llegamos», dicen. Les enseñas dónde está el norte.",
 	},
@@ -195,7 +195,7 @@ new_year_helper_3_talk= {
 job_new_year_helper_3= {
 	name= "El buzón",
 	episode= {
-		[1]= "Un muñeco de nieve con saca está junto a un buzón en un poste. Detrás no hay casa. En el sobre pone en mayúsculas: «PARA PAPÁ». Se han juntado otros muñecos, y cada uno cree que es para él.",
+		[1]= "Un muñeco de nieve con una saca está junto a un buzón en un poste. Detrás no hay casa. En el sobre pone en mayúsculas: «PARA PAPÁ». Se han juntado otros muñecos, y cada uno cree que es para él.",
 		[2]= "El cartero se sacude y te da el sobre. «Yo no puedo entrar donde hace calor. Pregunte en un asentamiento, en el bar. Allí hay muchos papás».",
 		[3]= "A cada uno le preguntas cómo se llama el niño. No lo sabe ninguno. «Pues un asentamiento —dice el cartero—. El bar. Yo no puedo entrar donde hace calor».",
 	},
@@ -300,7 +300,7 @@ job_ny_hut= {
 job_ny_machine= {
 	name= "Quince kopeks",
 	episode= {
-		[1]= "La máquina de la sala de espera está encendida, aunque el enchufe está en el suelo. En la pantalla el Abuelo Frío está en un campo nevado, y desde arriba le vienen muñecos de nieve. Los premios están tras un cristal.",
+		[1]= "La máquina de la sala de espera está encendida, con el enchufe tirado en el suelo. En la pantalla el Abuelo Frío está en un campo nevado, y desde arriba le vienen muñecos de nieve. Los premios están tras un cristal.",
 		[2]= "Tras el último muñeco sale una línea que nadie puede haber leído antes: «FIN. KOLIA, 9.º B». El cristal se desliza.",
 		[3]= "Dentro hay un nido de ratón hecho de algodón y cuarenta y una monedas. La pantalla dice «QUÉ VERGÜENZA» y se apaga.",
 	},

@@ -61,7 +61,7 @@ halt_children= {
 	episode= {
 		[1]= "En este apeadero solo viven chavales; los bajaron de un tren por no ser aptos. La mayor tiene dieciséis. «¿Eres de alguien?», pregunta. Se lo preguntan a todos los hombres.",
 		[2]= "Se acercan de uno en uno. El más pequeño, de unos ocho, dice que te pareces un poco a su padre. Es imposible que se acuerde.",
-		[3]= "Trabajas despacio, para que a todos les toque sujetar la llave.",
+		[3]= "Trabajas despacio, para que a todos les toque sujetar la llave inglesa.",
 		[4]= "Tienes que inventarle una estatura, un oficio y una canción favorita. La mayor lo apunta para no liarse.",
 		[5]= "«O sea que sí que buscan», dice alguien al fondo. Todo el apeadero te acompaña hasta la señal.",
 	},
@@ -96,7 +96,7 @@ white_coat= {
 	},
 	choice= {
 		[1]= "Preguntarle delante de todos a quién vio allí",
-		[2]= "Comprárselo",
+		[2]= "Comprarles al hombre",
 		[3]= "No meterse",
 	},
 },

@@ -61,7 +61,7 @@ namesake= {
 	name= "El testigo",
 	episode= {
 		[1]= "Alguien saluda desde un carro de colonos. Es la novia, con un bulto en brazos. «Le pusimos el nombre de tu firma. Solo que no había quien la leyera». El bulto está caliente y respira deprisa.",
-		[2]= "Partes la dosis en ocho sobre un espejito. Por la noche berrea. Resulta que se llama Mec.",
+		[2]= "Partes la dosis en ocho sobre un espejito. Por la noche el niño berrea. Resulta que se llama Mec.",
 		[3]= "La fiebre cede, sola o por los paños. Todo ese tiempo el marido arregla una rueda que no está rota.",
 		[4]= "Está a dos días. Te dan las gracias y arrean al caballo.",
 	},
@@ -148,7 +148,7 @@ wall_day= {
 	name= "Muro contra muro",
 	episode= {
 		[1]= "Dos aldeas se miran de orilla a orilla de un vado, en mangas de camisa. Se pegan aquí todos los domingos desde tiempos de los zares. En esta orilla falta un hombre. «Solo puños», dice un viejo, y te tiende una cesta para los cuchillos.",
-		[2]= "El viejo piensa. «Por un ganso —dice—. O por la hermana de alguien. Al caído no se le pega, y los animales pueden entrar. No está prohibido porque a nadie se le había ocurrido».",
+		[2]= "El viejo piensa. «Por un ganso —dice—. O por la hermana de alguien. Al caído no se le pega, y los animales pueden participar. No está prohibido porque a nadie se le había ocurrido».",
 		[3]= "La otra orilla se sienta en el vado a refrescarse. Te devuelven los cuchillos, con el mango por delante, y un pastel de manzana. Te esperan el domingo que viene.",
 		[4]= "Once chaquetas, aún calientes, con tabaco en todos los bolsillos. Devuelves cada una a su dueño. Uno cuenta los botones, se avergüenza y comparte.",
 		[5]= "Cuando en esta orilla ya solo quedas tú en pie, el viejo golpea una sartén. «Basta. Ha aguantado él solo toda el ala izquierda». El pastel lo trae la otra orilla.",

@@ -21,7 +21,7 @@ beached_whale= {
 	episode= {
 		[1]= "En el bajío hay una ballena, y no desde ayer. Tiene el costado hinchado y cruje un poco. Las gaviotas están bastante apartadas, esperando algo.",
 		[2]= "Bajo la piel la grasa tiene un palmo. No se puede comer sin taparse la nariz, pero arde con llama constante.",
-		[3]= "La ballena echa el aire por última vez, unos tres minutos. Después ya se puede con las manos.",
+		[3]= "La ballena echa el aire por última vez, durante unos tres minutos. Después ya se puede con las manos.",
 		[4]= "Ahora sabes a qué esperaban las gaviotas. Te lavas en el mar.",
 	},
 	choice= {
@@ -48,7 +48,7 @@ herder_sledge= {
 	name= "El trineo",
 	episode= {
 		[1]= "Te adelanta un tiro de renos. El de cabeza se resiente de una pata. «Te han concedido una prima —dice el pastor—. La he tramitado yo. Elige».",
-		[2]= "Firmas la hoja. Encima de ti solo constan los lobos, con signo menos.",
+		[2]= "Firmas la hoja. Por encima de tu nombre solo constan los lobos, con signo menos.",
 		[3]= "Te da de comer y se queda al lado mientras duermes. Hacía mucho que nadie hacía guardia por ti.",
 	},
 	choice= {
@@ -111,7 +111,7 @@ cloudberry_bog= {
 		[1]= "Poner una pasarela",
 		[2]= "Reptar hasta el cubo",
 		[3]= "Ir por los pinos enanos",
-		[4]= "Pasar sin ellos",
+		[4]= "Pasar sin arándanos",
 	},
 },
 first_dogs= {
@@ -131,7 +131,7 @@ first_dogs= {
 road_hut= {
 	name= "La cabaña de los tramperos",
 	episode= {
-		[1]= "La puerta está calzada con una estaca. En la mesa, cerillas, sal y grano, y en la pared, en carbón: «Coge una cosa, deja otra». Debajo hay una columna de rayas.",
+		[1]= "La puerta está calzada con una estaca. En la mesa, cerillas, sal y grano, y en la pared, con carbón: «Coge una cosa, deja otra». Debajo hay una columna de rayas.",
 		[2]= "Dejas la yesca puesta para que prenda con una sola cerilla y una mano entumecida. Añades una raya.",
 		[3]= "Las tablillas quedan torcidas, pero la gotera para. Añades una raya.",
 		[4]= "No te ve nadie. Dejas la puerta calzada como estaba.",
@@ -159,7 +159,7 @@ drift_timber= {
 warm_beacon= {
 	name= "Un sitio caliente",
 	episode= {
-		[1]= "Junto a una baliza hay un bidón con aletas, y a su alrededor la tierra está seca y caliente. Un vagabundo se tuesta apoyado en él. «Siéntate —dice—. Segunda semana, y nunca pide leña».",
+		[1]= "Junto a una baliza hay un bidón con aletas, y a su alrededor la tierra está seca y caliente. Un vagabundo se tuesta apoyado en él. «Siéntate —dice—. Van dos semanas, y nunca pide leña».",
 		[2]= "Pelea, luego vomita, luego escucha. Tú hacías el mantenimiento de estos cacharros.",
 		[3]= "Viene al humo. Con una hoguera, al fin y al cabo, hay algo que mirar.",
 		[4]= "Sabes lo que es; hacías el mantenimiento de otros iguales. Pero qué bien sienta en la espalda.",

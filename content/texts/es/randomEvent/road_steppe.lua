@@ -28,7 +28,7 @@ miner_repays= {
 shell_town= {
 	name= "Día de paga",
 	episode= {
-		[1]= "Unas mujeres sacan de una fábrica una carretilla de planchas: el director sigue pagando en producto. Ya nadie da pan por planchas. Pareces un hombre que podría tener unas palabras con él.",
+		[1]= "Unas mujeres sacan de una fábrica una carretilla de planchas de ropa: el director sigue pagando en producto. Ya nadie da pan por planchas. Pareces un hombre que podría tener unas palabras con él.",
 		[2]= "En la caja fuerte del director hay harina, y más planchas. A sí mismo se pagaba igual, solo que mejor.",
 		[3]= "El director objeta que no está en el catálogo. Se apunta como «plancha, modelo de campo».",
 		[4]= "Es su primera venta en dos años. Te dan garantía.",
@@ -75,14 +75,14 @@ model_town= {
 		[3]= "Para el experimento les dieron latas de verdad. Mientras desnudas a un cabeza de familia, el de la mesa intenta no parpadear.",
 	},
 	choice= {
-		[1]= "Saludarlos a todos por turno",
+		[1]= "Saludarlos uno por uno",
 		[2]= "Registrar las casas",
 	},
 },
 silo_hatch= {
 	name= "El emplazamiento",
 	episode= {
-		[1]= "En mitad de la nada hay una tapa de hormigón, corrida a un lado. El silo está vacío. Al lado hay una puerta con cerradura de letras y, en la puerta, en tiza: «Perdonadnos».",
+		[1]= "En mitad de la nada hay una tapa de hormigón, corrida a un lado. El silo está vacío. Al lado hay una puerta con cerradura de letras y, en la puerta, con tiza: «Perdonadnos».",
 		[2]= "Dos sillas y dos llaves, las dos giradas. Había víveres para seis meses. Hay una ración abierta.",
 		[3]= "Las paredes están fundidas en cristal. Desde el fondo el cielo es como una moneda, y lo cruza un pájaro.",
 	},

@@ -2,13 +2,13 @@ return {
 ice_lorry= {
 	name= "Bajo el hielo",
 	episode= {
-		[1]= "El hielo es transparente, y debajo hay un camión. Las cajas de atrás están a un metro. Sobre la cabina el hielo es más oscuro, y hace tictac.",
+		[1]= "El hielo es transparente, y debajo hay un camión. Las cajas de atrás están a un metro de hondo. Sobre la cabina el hielo es más oscuro, y hace tictac.",
 		[2]= "Cuesta subir la caja. Resulta que la carga era pescado en lata. Con destino a un lago.",
 		[3]= "El brazo se te duerme a la segunda lata. El conductor mira a través del cristal sin reproche.",
 		[4]= "El hielo fino llegaba más lejos de lo que creías. La ropa está tiesa antes de que llegues corriendo a la orilla.",
 	},
 	choice= {
-		[1]= "Atarse y picar desde el lado",
+		[1]= "Atarse y picar desde un lado",
 		[2]= "Romper por donde es fino",
 		[3]= "Seguir andando",
 	},
@@ -16,7 +16,7 @@ ice_lorry= {
 fir_by_road= {
 	name= "El árbol",
 	episode= {
-		[1]= "Un abeto de la cuneta está lleno de casquillos y tapas. A su lado patea el suelo un hombre con barba de algodón. «Me traen a mi hija —dice—. Y me conoce por las botas. Échame una mano».",
+		[1]= "Un abeto de la cuneta está adornado con casquillos y tapas. A su lado patea el suelo un hombre con barba de algodón. «Me traen a mi hija —dice—. Y me conoce por las botas. Échame una mano».",
 		[2]= "Tiene cinco años. Dice el poema hasta el final y espera. Resulta que en el saco que te han dado hay una zanahoria.",
 		[3]= "«¿Por qué llora el Abuelo Frío?». «Se está deshelando», dice su padre.",
 		[4]= "Una zanahoria es lo que había pedido. No tienes prisa por quitarte la barba.",
@@ -62,7 +62,7 @@ sun_struck= {
 	episode= {
 		[1]= "Un hombre lleva a la espalda, con todo el calor, un cristal de ventana sin romper. Lleva nueve días así; es para su mujer. Ha dejado de sudar y desvaría.",
 		[2]= "La sombra se la da al cristal. Llevan siete años con una vejiga de buey en la ventana, y a ella le gusta ver quién viene.",
-		[3]= "Lo conseguís. Su mujer os mira a los dos a través de él, aún sin colocar, y dice: «Ahí vienen».",
+		[3]= "Lo conseguís. Su mujer os mira a los dos a través del cristal, aún sin colocar, y dice: «Ahí vienen».",
 		[4]= "En la misma puerta se te tuerce el tobillo. Él escoge el trozo más grande. «Para el ventanuco vale», dice.",
 	},
 	choice= {
@@ -115,7 +115,7 @@ aurora_radio= {
 	episode= {
 		[1]= "En la nieve hay un hombre sentado con auriculares y la antena atada a una cometa. Cuando el cielo ha estado ardiendo, dice, a veces se oye el otro lado de la tierra. Se le acaba la pila.",
 		[2]= "Te da un auricular. Una mujer enumera cosas en un idioma desconocido. Por la voz, es una receta.",
-		[3]= "Solo crepitar. «Pero qué crepitar —dice—. Este no es nuestro».",
+		[3]= "Solo un crepitar. «Pero qué crepitar —dice—. Este no es nuestro».",
 	},
 	choice= {
 		[1]= "Darle una pila",

@@ -45,7 +45,7 @@ hot_column= {
 		[1]= "Camiones de bomberos en filas rectas, nuevos del todo. Nadie se ha llevado ni una rueda. Entre las filas no crece hierba.",
 		[2]= "Las tuercas giran como si las hubieran engrasado ayer. Aquí no vive ni el óxido.",
 		[3]= "El botiquín tiene todo lo que les deberían haber dado. El precinto está intacto.",
-		[4]= "En el último camión, escrito con el dedo en el polvo: «Muy bien hecho».",
+		[4]= "En el último camión, escrito con el dedo en el polvo: «Así me gusta».",
 	},
 	choice= {
 		[1]= "Desmontar el más cercano, a la carrera",
@@ -102,7 +102,7 @@ boar_tree= {
 bird_cliff= {
 	name= "El cantil de las aves",
 	episode= {
-		[1]= "El acantilado grita con cien mil gargantas. Hay huevos en las repisas mismas. Desde arriba cuelga la cuerda de alguien, blanca de sol.",
+		[1]= "El acantilado grita con cien mil gargantas. Hay huevos en las mismas repisas. Desde arriba cuelga la cuerda de alguien, blanca de sol.",
 		[2]= "Coges uno sí y otro no. Después la chaqueta se tendrá de pie sola.",
 		[3]= "La cuerda aguanta exactamente hasta la mitad. Abajo, por suerte, hay un siglo de excrementos.",
 	},

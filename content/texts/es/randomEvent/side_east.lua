@@ -103,8 +103,8 @@ stepan= {
 },
 karantin_start= {
 	episode= {
-		[1]= "«Lleve las raciones a la cuarentena. Tres recién llegados, casos sospechosos. Póngase el traje, déjelo en la puerta, nada de conversación». Las raciones no son las reglamentarias: encima hay blinis, envueltos en un paño de cocina.",
-		[2]= "«Y fíjese en si el hombre tose. Es delicado del pecho. Por la pinta».",
+		[1]= "«Lleve las raciones a la cuarentena. Tres recién llegados, casos sospechosos. Póngase el traje, déjelas en la puerta, nada de conversación». Las raciones no son las reglamentarias: encima hay blinis, envueltos en un paño de cocina.",
+		[2]= "«Y fíjese si el hombre tose. Es delicado del pecho. Por la pinta».",
 	},
 	choice= {
 		[1]= "Coger las raciones",
@@ -149,7 +149,7 @@ photo_album_start= {
 photo_album_flat= {
 	name= "El piso sin techo",
 	episode= {
-		[1]= "Encima del aparador hay cielo. El álbum está en su sitio, gordo de agua. Las esquineras sujetan cuarenta rectángulos blancos iguales.",
+		[1]= "Encima del aparador hay cielo. El álbum está en su sitio, hinchado de agua. Las esquineras sujetan cuarenta rectángulos blancos iguales.",
 		[2]= "No sale nada. Una foto ha conservado una esquina: la sandalia de alguien.",
 	},
 	choice= {

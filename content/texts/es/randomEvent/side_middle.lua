@@ -77,7 +77,7 @@ soil_start= {
 soil_museum= {
 	name= "El museo del suelo",
 	episode= {
-		[1]= "El cubo está entero. La tapa está corrida, y el guarda vacía dentro una tetera. «No se toca la pieza. La alimento desde 1960. Las traje del ficus, para mi pesca».",
+		[1]= "El metro cúbico está entero. La tapa está corrida, y el guarda vacía dentro una tetera. «No se toca la pieza. La alimento desde 1960. Las traje del ficus, para mi pesca».",
 		[2]= "Le da la vuelta a un terrón. Algo rosado y húmedo se mete en su agujero. Te das cuenta de que no has visto ninguna en todos estos campos. «¿Qué —dice el guarda—, es que ahí fuera se han acabado?».",
 		[3]= "Cuenta treinta, como si diera el cambio. Se lo piensa y cambia dos: esas son sus favoritas.",
 		[4]= "Cava en tres sitios y huele la pala. Vuelve en silencio. «Y yo usándolas para la perca», dice, y busca un tarro más grande.",
@@ -220,7 +220,7 @@ transport_tram= {
 },
 raisa= {
 	episode= {
-		[1]= "«Coche tres doce. Y cuenta bien».",
+		[1]= "«Coche trescientos doce. Y cuenta bien».",
 		[2]= "«¿Cuántos?». Dices que ninguno, y le das el libro. Lee moviendo los labios. En la última firma se le escapa una risa. «Esa es la del sombrero. Iba conmigo todos los días».",
 		[3]= "Señala el patio con la cabeza, donde un chico larguirucho hace rodar un aro. «Siete años mirándolo y pensando lo que costó. Y resulta que salió gratis».",
 		[4]= "Encuentra un lápiz, y bajo «Medidas adoptadas» escribe: «Se ha hablado con la conductora». Luego va a preguntar cuándo empieza su turno.",
@@ -233,7 +233,7 @@ raisa= {
 },
 romantic_start= {
 	episode= {
-		[1]= "«Escribo por Tolia, el de la fundición, a Liuba, la del empalme. Qué muchacha. Cómo escribe de la nieve. Usa el punto y coma». Ada Márkovna cuadra el sobre. «Ni una línea en tres semanas. Tolia sufre mucho. Supongo».",
+		[1]= "«Escribo por Tolia, el de la fundición, a Liuba, la del empalme. Qué muchacha. Cómo escribe sobre la nieve. Usa el punto y coma». Ada Márkovna cuadra el sobre. «Ni una línea en tres semanas. Tolia sufre mucho. Supongo».",
 	},
 	choice= {
 		[1]= "Coger la carta",
@@ -242,7 +242,7 @@ romantic_start= {
 romantic_halt= {
 	name= "El empalme",
 	episode= {
-		[1]= "Liuba tiende unos pantalones de hombre. «Tolia y yo estamos juntos desde primavera, viene un día sí y otro no. ¿Qué cartas? Ah, eso es el viejo Kesha. Se las pasé desde el principio, me dan dolor de cabeza».",
+		[1]= "Liuba tiende unos pantalones de hombre. «Tolia y yo estamos juntos desde primavera, viene un día sí y otro no. ¿Qué cartas? Ah, eso es cosa del viejo Kesha. Se las pasé desde el principio, me dan dolor de cabeza».",
 		[2]= "Las cartas están archivadas por fecha. «He dejado de contestar. No es honrado: un joven con semejante cabeza, con semejante corazón, escribiéndole a un idiota de setenta años. Y cuando me lo cruzo me dice: qué hay, abuelo. Qué dominio de sí».",
 		[3]= "Cambia la aguja, aunque no viene ningún tren, y la vuelve a cambiar. Escribe hasta la noche. Le sale una línea, y por primera vez va firmada «Innokenti».",
 		[4]= "«Lo anhela», repite, y saca de debajo del colchón tres semanas de páginas sin enviar.",
@@ -292,7 +292,7 @@ galiya= {
 		[1]= "«Noventa», dice, a modo de saludo.",
 		[2]= "«Cien —dice Galía—. ¿Qué era?». Dejas la pieza en la mesa. Pasa la uña por la soldadura, de derecha a izquierda. «Mira que intenté que cambiara de mano. No tiene óxido. ¿De cuándo es esto?».",
 		[3]= "Cuenta todo lo que se debe por encontrar una fuga. Luego coge la careta y las varillas. «Vigila la bomba hasta mañana. Si preguntan, es que ha salido otra en algún sitio».",
-		[4]= "Coge una llave y da en el tubo: dos golpes, luego uno. Así lo llamaba a comer. Esperáis mucho. Luego el tubo contesta.",
+		[4]= "Coge una llave inglesa y da en el tubo: dos golpes, luego uno. Así lo llamaba a comer. Esperáis mucho. Luego el tubo contesta.",
 		[5]= "El registro tiene una columna nueva: «Evaporación». Los domingos Galía va a inspeccionarla, con una empanada.",
 	},
 	choice= {

@@ -102,7 +102,7 @@ signal_other= {
 		[3]= "Pesa, y lleva marco de madera. Detrás pone a lápiz «Uliana» y debajo, para practicar, lo mismo en puntos y rayas.",
 	},
 	choice= {
-		[1]= "Colgar el espejo y apuntarlo",
+		[1]= "Colgar el espejo y orientarlo",
 		[2]= "Coger el espejo y el registro",
 	},
 },
@@ -120,10 +120,10 @@ signal_return= {
 },
 pelenki_start= {
 	episode= {
-		[1]= "«Nastia va a parir de un momento a otro, y lo más blando que tenemos es una red. La Casa de Cultura de la ciudad tiene un trastero lleno de consignas. Algodón puro. Solo que está Pal Pálich».",
+		[1]= "«Nastia va a parir de un momento a otro, y lo más blando que tenemos es una red. La Casa de Cultura de la ciudad tiene un trastero lleno de pancartas. Algodón puro. Solo que está Pal Pálich».",
 	},
 	choice= {
-		[1]= "Ir a por las consignas",
+		[1]= "Ir a por las pancartas",
 	},
 },
 pelenki_club= {
@@ -258,7 +258,7 @@ watches_shop= {
 	name= "Reparación de relojes",
 	episode= {
 		[1]= "Los oyes desde la calle. Los doscientos andan. Una niña de unos once años da cuerda a la fila de abajo, con una lima afilada en la otra mano.",
-		[2]= "«Papá dejó aquí el suyo, y le dijeron el jueves. No sé cuál es. En las etiquetas hay apellidos, y el mío se me ha olvidado, era pequeña. Así que les doy cuerda a todos».",
+		[2]= "«Papá dejó aquí el suyo, y le dijeron que el jueves. No sé cuál es. En las etiquetas hay apellidos, y el mío se me ha olvidado, era pequeña. Así que les doy cuerda a todos».",
 		[3]= "Piensa hasta el final de la fila. Luego descuelga el tablero entero. «¿Qué día es hoy?». Le dices que jueves.",
 	},
 	choice= {
@@ -294,8 +294,8 @@ monster_lake= {
 	name= "El lago",
 	episode= {
 		[1]= "De la niebla sale un cuello de seis metros, con algas colgando. En el cuello pone NO SITUARSE BAJO LA PLUMA. Es una draga. En la timonera alguien se queja.",
-		[2]= "«Es la espalda. Solo me fui a pasar la noche, habíamos discutido. Tiré de la sirena, y justo venía una banda, y se dio la vuelta. ¿Y cómo vuelvo a casa? Ahora soy la defensa».",
-		[3]= "Ahora brama sola con cualquier viento. Fedot escucha, celoso. «No tiene sentimiento», dice. «Ve tú delante. Prepárala un poco».",
+		[2]= "«Es la espalda. Solo me fui a pasar la noche, habíamos discutido. Toqué la sirena, y justo venía una banda, y se dio la vuelta. ¿Y cómo vuelvo a casa? Ahora soy la defensa».",
+		[3]= "Ahora la sirena brama sola con cualquier viento. Fedot escucha, celoso. «No tiene sentimiento», dice. «Ve tú delante. Prepárala un poco».",
 		[4]= "Se endereza y da dos toques largos de alegría. «No se lo cuentes. Di que soy horrible. Y que no haga más de col».",
 	},
 	choice= {

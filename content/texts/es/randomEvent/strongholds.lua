@@ -166,7 +166,7 @@ town_bomb= {
 	episode= {
 		[1]= "Se clavó en el asfalto hasta las aletas y lo pensó mejor. En cien pasos a la redonda no hay nada tocado: escaparates enteros, una maleta en la parada del autobús. Si arrimas la oreja, dentro hay silencio. Casi.",
 		[2]= "Bajo la tapa hay ruedecillas numeradas y un sello de inspección. El percutor está a un pelo del fulminante, y lo que lo sujeta es el óxido.",
-		[3]= "Un clic. Esperas, y luego esperas un poco más. Dentro del hueco de la espoleta, en tiza: «No estalles. Liuba, segundo turno».",
+		[3]= "Un clic. Esperas, y luego esperas un poco más. Dentro del hueco de la espoleta, con tiza: «No estalles. Liuba, segundo turno».",
 		[4]= "Te mueves como en un piso donde duerme un niño. No se despierta.",
 		[5]= "Solo estalla la espoleta, sin la carga. A ti te basta. Cuando te vuelve el oído, los escaparates ya no están.",
 	},

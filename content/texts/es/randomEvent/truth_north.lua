@@ -4,7 +4,7 @@ truth_ramp= {
 	episode= {
 		[1]= "No los subieron en la estación, sino aquí, donde se cargaba el mineral. A lo largo del andén hay unos cuarenta trineos de niño, con el morro hacia la vía. Algo susurra en el almacén de mercancías.",
 		[2]= "El vuestro es el antepenúltimo; el patín lo soldaste tú. En el respaldo hay atada una manopla, para que lo reconocieras. El nudo es de Nina.",
-		[3]= "Bajo la marquesina, donde no llega la lluvia, en tiza: «Sh.» y una flecha hacia Múrmansk. Debajo, en carbón y muy reciente: «En el rompehielos queda gente viva. Llamar tres veces».",
+		[3]= "Bajo la marquesina, donde no llega la lluvia, con tiza: «Sh.» y una flecha hacia Múrmansk. Debajo, con carbón y muy reciente: «En el rompehielos queda gente viva. Llamar tres veces».",
 		[4]= "Aquí dejaron todo lo que pasaba de una maleta. Las ratas se han comido lo que han podido. Las latas solo las han hecho rodar.",
 		[5]= "Junto al último poste hay un bidón de pan seco de alguien. Coges el pan y dejas el bidón exactamente como estaba.",
 	},
@@ -69,7 +69,7 @@ truth_ferry= {
 	name= "El embarcadero",
 	episode= {
 		[1]= "El puente está tumbado en el río. En la orilla hay una barca y, en la barca, un hombre con una recortada. No te mira a ti, sino a un agujero negro en el costado de la presa.",
-		[2]= "«Hoy no paso a nadie. Mi chico entró ahí ayer a por alambre. Dentro vive gente. Se escondieron el mismo día y no quieren salir; creen que todo sigue ardiendo. A quien entra no lo dejan volver. Por compasión».",
+		[2]= "«Hoy no paso a nadie. Mi chico entró ahí ayer a por alambre. Dentro vive gente. Se escondieron aquel mismo día y no quieren salir; creen que todo sigue ardiendo. A quien entra no lo dejan volver. Por compasión».",
 		[3]= "Te mira por primera vez. «Tú también tienes a alguien, ¿no?». Y te da las dos antorchas. «Se entra más abajo, por la orilla. Yo daré la vuelta a remo».",
 		[4]= "«La otra orilla», dice. Se lo piensa y añade una ristra de pescado. «Se entra más abajo. Yo daré la vuelta a remo».",
 	},
@@ -118,8 +118,8 @@ truth_ward= {
 	name= "El pabellón de aislamiento",
 	episode= {
 		[1]= "Aquí trajeron papeles de todo el norte. El fichero ocupa el pasillo, y la puerta de Ingresos está atrancada con camas por dentro. Encima hay un ventanuco estrecho.",
-		[2]= "Tras las camas hay una mesa sin nadie. Bajo el cristal, un calendario y el hijo de alguien. La máquina de escribir tiene puesto papel carbón.",
-		[3]= "Tarda mucho. Luego sale por el ventanuco una carpeta, y detrás Varia. «Ahí dentro hay una señora sentada —dice—. Le he pedido perdón».",
+		[2]= "Tras las camas hay una mesa sin nadie. Bajo el cristal, un calendario y la foto del hijo de alguien. La máquina de escribir tiene puesto papel carbón.",
+		[3]= "Tarda mucho. Luego sale por el ventanuco una carpeta, y detrás Varia. «Ahí dentro hay una señora sentada —dice—. Le he dicho “con permiso”».",
 		[4]= "Cinco hojas. Ves tu nombre enseguida, como uno ve su propia ventana. Lo demás, mejor leerlo fuera.",
 	},
 	choice= {
@@ -167,7 +167,7 @@ truth_doctor= {
 truth_junction= {
 	name= "La torre de control",
 	episode= {
-		[1]= "El controlador mueve botones por un esquema de vías. Ha continuado el tráfico desde el día en que se paró, y nunca se le ha retrasado nada. «No doy información —dice—. Me entra un expreso».",
+		[1]= "El controlador mueve botones por un esquema de vías. Ha seguido llevando el tráfico desde el día en que se paró, y nunca se le ha retrasado nada. «No doy información —dice—. Me entra un expreso».",
 		[2]= "Te sirve té y saca un botón negro de una caja aparte. «El nueve-K. Ese no lo muevo. No sé dónde ponerlo».",
 		[3]= "Mira al suelo. «Cuatro mil pasajeros», dice en voz baja. Varia recoge los botones y los pone como estaban. Es a ella a quien contesta.",
 		[4]= "«A Tver. Allí los sacaron a la plaza y volvieron a separarlos. Mi relevo tenía un piso que daba a ella, y hacía películas caseras. Me llamó: lo tengo todo, dijo. No volvió a llamar».",

@@ -6,7 +6,7 @@ truth_guests= {
 		[2]= "A medianoche sale a relucir que por el viejo dan cuarenta sacos, y que por ti darían cien. Te lo dicen como a un amigo. Granos sale fuera. Tioma deja el fusil para cortar el tocino.",
 		[3]= "Resulta que a partes iguales, no. Para Vaniok es una novedad. Un minuto después está tirado tras la estufa, Tioma está en pie con el cuchillo y todos se acuerdan de ti.",
 		[4]= "Al amanecer están dormidos. Varia recoge los cerrojos y las botas y lo baja todo al pozo.",
-		[5]= "En el bolsillo de Cosaco hay un vale para la feria de Izhevsk: «Recepción, los viernes». Y en la puerta de la estufa, en tiza, para quien traiga la compra: «Fedia, me he ido. Sabe dónde el que me llevó gratis».",
+		[5]= "En el bolsillo de Cosaco hay un vale para la feria de Izhevsk: «Recepción, los viernes». Y en la puerta de la estufa, con tiza, para quien traiga la compra: «Fedia, me he ido. Sabe dónde el que me llevó gratis».",
 	},
 	choice= {
 		[1]= "Sentarse y beber un vaso sí y otro no",
@@ -145,7 +145,7 @@ truth_fork= {
 		[5]= "Ni el conductor sabe el destino final. Él llega hasta un almacén de tránsito pasado Omsk. «Las fichas se entregan en el fichero, puerta n.º 7».",
 	},
 	choice= {
-		[1]= "Atacar desde lo oscuro",
+		[1]= "Atacar desde la oscuridad",
 		[2]= "Mandar delante a Borís",
 		[3]= "Arrastrarse y vaciarles los frenos",
 		[4]= "Coger la hoja de ruta",
@@ -156,7 +156,7 @@ truth_card_index= {
 	episode= {
 		[1]= "La llave de Ignat gira, pero la puerta no se mueve. Alguien ha atornillado encima de su trabajo una cerradura con código, torcida, con tres tornillos.",
 		[2]= "Los cajones van por orden alfabético. «Yekaterina, 1978. Portadora. No usar antes de los 13 años». «Nina, 1956. No portadora. Enfermera, personal civil desde 1988. Puede marcharse. No se ha marchado». Tu ficha está tachada.",
-		[3]= "«Fallecido. Cuerpo identificado por la esposa en fotografía. Cerrar búsqueda». La firma es de Nina, con su rabito. Debajo hay otras seis. Lo confirmó cada año.",
+		[3]= "«Fallecido. Cuerpo identificado por la esposa en fotografía. Cerrar búsqueda». La firma es de Nina, con el rabito de siempre. Debajo hay otras seis. Lo confirmó cada año.",
 		[4]= "Varia recoge los trozos y los mete en su hatillo. «A lo mejor tenía un motivo», dice. Luego ve un cajón que pone «Bajados de los trenes» y deja de respirar. Está vacío: «Trasladado al apeadero de Chik».",
 		[5]= "Empujas el cajón hasta que hace clic. Varia está delante de otro, «Bajados de los trenes», y no se atreve. Se lo abres tú. Está vacío: «Trasladado al apeadero de Chik».",
 	},
