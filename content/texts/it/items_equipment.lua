@@ -240,7 +240,7 @@ mi24_ammo= {
 	description= "Non c'è più niente a cui appenderlo. Ma di polvere ne ha tanta.",
 },
 t72_ammo= {
-	name= "Proietto da carro",
+	name= "Proietto da carro armato",
 	description= "Svitalo piano, e lontano dal campo.",
 },
 cocktail_molotov= {

@@ -799,7 +799,7 @@ bardak_parts= {
 	description= "Verdi, ingrassati e avvolti in carta dell'esercito.",
 },
 t72_parts= {
-	name= "Ricambi per carro",
+	name= "Ricambi per carro armato",
 	description= "Il più piccolo si solleva in due.",
 },
 mi24_parts= {
@@ -885,7 +885,7 @@ broken_bardak= {
 	description= "Andava a misurare le radiazioni. Le ha misurate.",
 },
 broken_t72= {
-	name= "Carro abbandonato",
+	name= "Carro armato abbandonato",
 	description= "I portelli sono chiusi da dentro. Ci vorrà un cannello.",
 },
 broken_mi24= {

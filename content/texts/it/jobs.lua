@@ -33,7 +33,7 @@ barQuest= {
 	},
 	order_wedding= {
 		name= "Le nozze",
-		text= "Il primo matrimonio in tre anni. C'è il vestito, fatto con un paracadute, e ci sono gli anelli, fatti con due dadi. Sul tavolo c'è acqua.",
+		text= "Il primo matrimonio in tre anni. C'è il vestito, fatto con un paracadute, e ci sono gli anelli, fatti con due dadi. In tavola c'è solo acqua.",
 	},
 	supply= {
 		name= "Per la torretta",
@@ -45,7 +45,7 @@ barQuest= {
 	},
 	order_plan= {
 		name= "Il piano acquisti",
-		text= "Il nostro punto di raccolta viene da un vecchio ufficio ammassi, e si dà ancora un piano. Il mese finisce e il piano è indietro. Vendi qualunque cosa. Contano a pezzi.",
+		text= "Il nostro punto di raccolta viene da un vecchio ufficio ammassi, e si dà ancora un piano. Il mese finisce e il piano è indietro. Vendi qualunque cosa. Contano i pezzi, non il prezzo.",
 	},
 	order_delivery= {
 		name= "Il pacco",
@@ -61,7 +61,7 @@ barQuest= {
 	},
 	spoken_letter= {
 		name= "A voce",
-		text= "La vecchia non ci vede per scrivere, e suo fratello dai vicini non sa leggere. Digli: «Sulla casa avevo torto io». Solo questo.",
+		text= "La vecchia non ci vede per scrivere, e suo fratello, che sta dai vicini, non sa leggere. Digli: «Sulla casa avevo torto io». Solo questo.",
 	},
 	base_well= {
 		name= "Il pozzo",
@@ -189,7 +189,7 @@ barQuest= {
 	},
 	winter_ice= {
 		name= "La ghiacciaia",
-		text= "Del ghiaccio si ricordano tutti a luglio. Ma va segato adesso: quaranta blocchi, e giù in cantina. I volontari sono tanti quanto il ghiaccio d'estate.",
+		text= "Del ghiaccio si ricordano tutti a luglio. Ma va segato adesso: quaranta blocchi, e giù in cantina. Di volontari ce n'è quanto di ghiaccio in piena estate.",
 	},
 	winter_roof= {
 		name= "Neve sul tetto",
@@ -236,7 +236,7 @@ barQuest= {
 	},
 	gigahive_ufa= {
 		name= "L'alveare di Ufa",
-		text= "Ufa ronza che si sente a un giorno di cammino. Ogni estate ne esce uno sciame, e ognuno si posa più vicino alla gente. Gli insediamenti hanno fatto una colletta.",
+		text= "Ufa ronza che si sente a un giorno di cammino. Ogni estate ne esce uno sciame, e ogni volta si posa più vicino alla gente. Gli insediamenti hanno fatto una colletta.",
 		step= {
 			[2]= "Hai superato i favi di guardia. La madre è in un altro edificio: è là che portano il cibo.",
 			[3]= "L'alveare tace. Torna all'insediamento. Probabilmente se ne sono già accorti.",

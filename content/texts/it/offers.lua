@@ -1,5 +1,5 @@
 return {
-noStore= "Questa versione del gioco non vende niente per soldi veri. I tappi si guadagnano: ogni cinque livelli ne arrivano con la posta.",
+noStore= "Questa versione del gioco non vende niente per soldi veri. I tappi si guadagnano: ogni cinque livelli ne arriva un po' con la posta.",
 notSoldHere= "Qui non si vende",
 adviceTapItem= "Scegli un oggetto per vedere cos'è",
 shopPopupYookassa1= {"Pagamento con carta", "Ora gli acquisti si pagano con carta bancaria, in rubli.", "Ti verrà chiesto un indirizzo e-mail a cui mandare la ricevuta."},

@@ -85,7 +85,7 @@ wheelGirl= {
 		"Doppio! C'è la cena.",
 		"Niente male, per cominciare.",
 		"Visto? Te l'avevo detto.",
-		"Prendi finché scotta.",
+		"Prendi finché è caldo.",
 	},
 	win3= {"Triplo. Stanotte qualcuno dorme in un letto.", "Ohi. Tu mi piaci.", "Un altro giro?"},
 	win5= {

@@ -1,6 +1,6 @@
 return {
 perkTable= {
-	healthy= {name= "Robusto", text= "Alla visita di leva ti hanno fatto abile. Per una volta avevano ragione."},
+	healthy= {name= "Robusto", text= "Alla visita di leva ti hanno dichiarato abile. Per una volta avevano ragione."},
 	training= {name= "Allenamento", text= "Un sacco di patate al quarto piano, ogni autunno."},
 	pathfinder= {name= "Passo lungo", text= "Pezze da piedi ben avvolte valgono mezzo cavallo."},
 	small_appetite= {name= "Cinghia stretta", text= "C'è sempre posto per un altro buco."},
@@ -18,13 +18,13 @@ perkTable= {
 	cook= {name= "Cuoco di mensa", text= "Dieci porzioni da una pentola per otto, e nessun reclamo."},
 	ransacker= {name= "Razziatore", text= "I cassetti si fa prima a rovesciarli."},
 	night_owl= {name= "Nottambulo", text= "Sai frugare una casa alla luce delle stelle."},
-	iron_stomach= {name= "Stomaco di ferro", text= "Dieci anni di panini della stazione sono serviti."},
+	iron_stomach= {name= "Stomaco di ferro", text= "Dieci anni di panini della stazione sono serviti a qualcosa."},
 	quick_healer= {name= "Buona carne", text= "Prima che ti sposi ti passa, dicevano."},
 	rad_hardened= {name= "Liquidatore", text= "Sai su che lato della strada camminare."},
 	pharmacist= {name= "Farmacista", text= "Prima dei pasti, dopo i pasti, al posto dei pasti."},
 	reloader= {name= "Ricaricatore", text= "Non un grano di polvere fuori dal bossolo."},
 	driver= {name= "Autista scelto", text= "Niente traffico, niente vigili. Schiaccia."},
-	mechanic= {name= "Meccanico", text= "Senti battere in testa una settimana prima."},
+	mechanic= {name= "Meccanico", text= "Senti il motore battere in testa una settimana prima."},
 	siphoner= {name= "Sifone", text= "Non esistono serbatoi vuoti, solo tubi corti."},
 	smoker= {name= "Ciminiera", text= "Una sigaretta e tutto va a fuoco, nel senso buono. È per la vita."},
 	drinker= {name= "Sotto spirito", text= "Nell'alcol non marcisce niente. È per la vita."},
