@@ -55,7 +55,7 @@ targetInvulnerable= "Цель неуязвима.",
 notNeedPerk= "Нет нужного умения.",
 summon_ally_limit= "Больше помощников не позвать.",
 impossibleAttack= "Далеко, мешает преграда или сейчас нельзя.",
-warningMove= "В этом ходу шагов больше нет.",
+warningMove= "Больше в этот ход идти нельзя.",
 
 -- What weapons, units and effects say of themselves
 damage= "Урон",
@@ -92,11 +92,11 @@ battleEffect= {
 -- The help pages of the battle
 base_mechanics= "Основы",
 common_objects= "Местность",
-battle_ap_description= "Очки действия нужны для атак и бегства. Шаг бесплатен, а что не потратил, копится.",
+battle_ap_description= "Очки действия нужны для атак и бегства. Шаги бесплатны. Непотраченные очки копятся.",
 battle_armor_piercing_description= "Бронебойное оружие наносит броне двойной урон.",
 battle_escape_description= "Выход из боя. Встань на эту клетку и нажми «Отступление».",
 battle_cell_target_description= "Подсвеченное можно атаковать. Иногда ящик важнее врага.",
-battle_active_obj_description= "Бочки взрываются, ульи жалят, грибы травят: держись подальше. Встань на логово, и никто не вылезет.",
+battle_active_obj_description= "Бочки взрываются, ульи жалят, грибы отравляют: держись подальше. Встань на логово, и оттуда никто не вылезет.",
 battle_barrier_description= "Преграды мешают целиться, а некоторые не дают пройти.",
 battle_cover_description= "За укрытием по тебе чаще промахиваются.",
 battle_trap_description= "Ловушка срабатывает под тем, кто наступил. Гляди под ноги.",
