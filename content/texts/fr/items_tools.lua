@@ -532,11 +532,11 @@ cauldron= {
 },
 chem_set= {
 	name= "Chimie de fortune",
-	description= "Des bocaux, un tuyau et une boîte en guise de brûleur. Mets-toi au vent.",
+	description= "Des bocaux, un tuyau et une boîte en guise de brûleur. Garde le vent dans le dos.",
 },
 instruments_kit3= {
 	name= "Trousse de chimiste",
-	description= "Des fioles à vraies graduations. On sait enfin combien a explosé.",
+	description= "Des fioles à vraies graduations. On sait enfin quelle dose a explosé.",
 },
 ember= {
 	name= "Braise",
@@ -952,7 +952,7 @@ wood_house= {
 	description= "Quatre murs et un poêle. On n'a plus envie de repartir.",
 },
 brick_house= {
-	name= "Maison de briques",
+	name= "Maison en briques",
 	description= "Qui bâtit ainsi compte vieillir.",
 },
 fallout_shelter= {
@@ -997,7 +997,7 @@ a_workbench= {
 },
 chem_reactor= {
 	name= "Réacteur chimique",
-	description= "Fait de l'essence avec du charbon et du caoutchouc avec de l'alcool. Surveille la jauge.",
+	description= "Du charbon, il tire de l'essence ; de l'alcool, du caoutchouc. Surveille la jauge.",
 },
 wind_generator= {
 	name= "Éolienne",

@@ -10,7 +10,7 @@ job= {
 	sell= "N'importe quel acheteur fera l'affaire. Ils comparent leurs comptes.",
 	carry= "Le destinataire est parmi les gens de la colonie voisine.",
 	later= "Pas maintenant",
-	decline= "Passer ton chemin",
+	decline= "Passer son chemin",
 	handOver= "Remettre",
 },
 dailyQuestTitle= "Missions du jour",
@@ -37,7 +37,7 @@ barQuest= {
 	},
 	supply= {
 		name= "Pour la tour",
-		text= "Les sentinelles se passent les mêmes munitions d'une garde à l'autre, contre signature. À force, elles brillent. Il en faut d'autres.",
+		text= "Les sentinelles se passent les mêmes munitions d'une garde à l'autre, contre signature. À force, les cartouches brillent. Il en faut d'autres.",
 	},
 	loot_details= {
 		name= "La pompe",
@@ -105,7 +105,7 @@ barQuest= {
 	},
 	hunt_bandits= {
 		name= "Le péage",
-		text= "Ils prenaient le dixième de chaque charrette, et on l'endurait. Maintenant, ils ont pris le charretier. L'assemblée a décidé que ça suffisait. Il n'y a personne pour appliquer la décision.",
+		text= "Les bandits prenaient le dixième de chaque charrette, et on laissait faire. Maintenant, ils ont pris le charretier. L'assemblée a décidé que ça suffisait. Il n'y a personne pour appliquer la décision.",
 	},
 	place_stash= {
 		name= "Pour les mauvais jours",
@@ -125,7 +125,7 @@ barQuest= {
 	},
 	line_break= {
 		name= "La ligne muette",
-		text= "Le téléphone du poste avancé se tait depuis mardi. C'est soit le fil, soit le poste. On espère le fil.",
+		text= "Le téléphone du poste avancé se tait depuis mardi. C'est soit le fil, soit les hommes. On espère le fil.",
 	},
 	mothers_grave= {
 		name= "La petite grille",
@@ -140,7 +140,7 @@ barQuest= {
 		text= "L'équipe construit un moulin et en est au toit. Ils sont cinq, et c'est une poutre pour six.",
 	},
 	ambush= {
-		name= "À embuscade, embuscade",
+		name= "Embuscade et demie",
 		text= "Nos charrettes ont été dépouillées trois fois au gué, toujours depuis les mêmes buissons. Les suivantes partiront quand tu diras qu'elles peuvent.",
 	},
 	bandit_camp= {
@@ -173,7 +173,7 @@ barQuest= {
 	},
 	mill_ants= {
 		name= "Le grenier",
-		text= "Le grain quitte tout seul la grange du bout, en file indienne, vers le bois. Le gardien a voulu barrer la route : ils ont emporté aussi son fusil.",
+		text= "Le grain quitte tout seul la grange du bout, en file indienne, vers le bois. Le gardien a voulu lui barrer la route : son fusil est parti avec.",
 	},
 	flour_van= {
 		name= "Quatre sacs",
@@ -225,7 +225,7 @@ barQuest= {
 	},
 	base_invitation= {
 		name= "On parle de toi",
-		text= "Un homme, sur la route, avait un message : on a entendu parler de toi dans une colonie, et le bar a du travail. Rien que le déplacement est déjà payé.",
+		text= "Un homme, sur la route, avait un message : on a entendu parler de toi dans une colonie, et le bar a du travail. Rien que pour venir, tu seras payé.",
 	},
 	stash_handcar= {
 		name= "La draisine",
@@ -236,9 +236,9 @@ barQuest= {
 	},
 	gigahive_ufa= {
 		name= "La ruche d'Oufa",
-		text= "Oufa bourdonne si fort qu'on l'entend à un jour de marche. Chaque été, elle lance un essaim, et chacun se pose plus près des gens. Les colonies se sont cotisées.",
+		text= "Oufa bourdonne si fort qu'on l'entend à un jour de marche. Chaque été, il en part un essaim, qui se pose toujours plus près des gens. Les colonies se sont cotisées.",
 		step= {
-			[2]= "Tu as passé les rayons de garde. La mère est dans un autre immeuble, là où l'on porte la nourriture.",
+			[2]= "Tu as passé les ruches de guet. La mère est dans un autre immeuble, là où l'on porte la nourriture.",
 			[3]= "La ruche s'est tue. Retourne à la colonie. Ils l'ont sans doute remarqué.",
 		},
 	},

@@ -10,7 +10,7 @@ quests= {
 		[6]= "Le géant de neige est parti avec le pied.",
 		[7]= "Le sapin est droit. Derrière la quatrième porte, l'étoile.",
 		[8]= "L'étoile brille au-dessus du marais et égare les gens.",
-		[9]= "L'étoile est en haut. Derrière la cinquième porte, de quoi allumer la guirlande.",
+		[9]= "L'étoile est en haut du sapin. Derrière la cinquième porte, de quoi allumer la guirlande.",
 		[10]= "Il faut une plume de l'Oiseau de feu.",
 		[11]= "La guirlande est allumée. Reste la sixième porte, et la Fille des neiges ne la regarde pas.",
 		[12]= "La Reine de l'hiver a la clé de l'horloge.",
@@ -68,7 +68,7 @@ barQuest= {
 	},
 	new_year_helper_3= {
 		name= "Le facteur",
-		text= "Il reste au bonhomme facteur une lettre, sans adresse.",
+		text= "Il reste une lettre au facteur, un bonhomme de neige. Elle n'a pas d'adresse.",
 		step= {[2]= "Porte la lettre au barman de n'importe quelle colonie."},
 	},
 	new_year_helper_4= {
@@ -117,7 +117,7 @@ enemies= {
 -- Met on the road at the New Year
 iceToll= {
 	meet= "Le chef des brigands a mis un traîneau en travers de la route et perçoit un péage : une chanson par tête. Il ne laisse passer personne, car personne ne chante juste.",
-	won= "Il tombe en morceaux, et le plus gros dit : « Aux prochaines gelées. » Les autres se cherchent déjà.",
+	won= "Le chef tombe en morceaux, et le plus gros dit : « Aux prochaines gelées. » Les autres se cherchent déjà.",
 	fight= "Chanter à ta façon",
 },
 iceFortress= {

@@ -26,7 +26,7 @@ offers= {
   new_year= {name= "De sous le sapin", text= "L'étiquette s'est décollée, c'est donc pour toi."},
   new_year_arms= {name= "Armes très blanches", text= "Leurs munitions pendent à tous les toits."},
   new_year_return= {name= "En ton absence", text= "La fête a continué sans toi. Voici ta part."},
-  bear= {name= "Un ami du Nord", text= "Il mange comme trois. Il se bat comme trois aussi."},
+  bear= {name= "Un ami du Nord", text= "Il mange comme quatre. Il se bat comme quatre aussi."},
   polar_atv= {name= "Le tout-terrain polaire", text= "Conçu pour les endroits sans routes. Maintenant, c'est partout."},
 },
 }

@@ -61,7 +61,7 @@ return {
 	notifications= {
 		[1]= "Le feu est éteint, mais les braises sont encore tièdes.",
 		[2]= "Quelque chose remue dans ton sac. Tu regardes ?",
-		[3]= "L'automne s'achève. Tu devais être prêt.",
+		[3]= "L'automne s'achève. Tu avais dit que tu serais prêt.",
 		[4]= "Ta cache est toujours là. Pour l'instant.",
 		reward= "Une récompense t'attend",
 	},

@@ -17,7 +17,7 @@ npc= {
 			[1003]= "Aller voir le marchand",
 			[1004]= "Demander un lit",
 			[1005]= "Partir",
-			[1006]= "- À la prochaine.",
+			[1006]= "À la prochaine",
 		},
 	},
 	ignat= {

@@ -9,7 +9,7 @@ raven_in_wire= {
 	choice= {
 		[1]= "Le couvrir d'un chiffon et le démêler",
 		[2]= "Le démêler à mains nues",
-		[3]= "Passer ton chemin",
+		[3]= "Passer son chemin",
 	},
 },
 wolf_at_the_fire= {

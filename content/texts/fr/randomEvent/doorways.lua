@@ -55,7 +55,7 @@ salt_pedlar= {
 	},
 	choice= {
 		[3]= "Se renseigner sur la route",
-		[4]= "Passer ton chemin",
+		[4]= "Passer son chemin",
 		[5]= "Lui offrir à fumer",
 		[6]= "Se passer de nouvelles",
 	},

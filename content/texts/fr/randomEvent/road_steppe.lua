@@ -119,7 +119,7 @@ eleven_minutes= {
 		[1]= "Demander où il doit aller",
 		[2]= "Regarder le moteur",
 		[3]= "Échanger des conserves de viande contre le carburant",
-		[4]= "Passer ton chemin",
+		[4]= "Passer son chemin",
 		[5]= "Le démarrer et le laisser au sol",
 		[6]= "Dire que trois minutes, ça se fait à pied",
 	},
