@@ -40,7 +40,7 @@ quests= {
 	},
 	transport= {
 		name= "Línea cinco",
-		"La fábrica quiere poner un tranvía, y la única conductora se niega. Antes alguien tiene que mirar su viejo coche en Sverdlovsk.",
+		"La fábrica quiere poner un tranvía, y la única conductora se niega. Antes alguien tiene que mirar su viejo tranvía, en Sverdlovsk.",
 		"Llévale a Raísa el libro de reclamaciones.",
 		"Los pasajeros de la línea cinco no tienen quejas.",
 	},

@@ -100,7 +100,7 @@ luggage_van= {
 	name= "El furgón de equipajes",
 	episode= {
 		[1]= "En una vía muerta hay un furgón de equipajes. Todas las maletas llevan la etiqueta «Devolver a la llegada». Una, con cerradura de combinación, está atada con una comba.",
-		[2]= "El reloj está en un calcetín, y el calcetín, dentro de una muñeca. Encima, una nota: «Si han encontrado esto, la culpa es nuestra: tardamos demasiado en hacer las maletas».",
+		[2]= "El reloj está en un calcetín, y el calcetín, dentro de una muñeca de trapo. Encima, una nota: «Si han encontrado esto, la culpa es nuestra: tardamos demasiado en hacer las maletas».",
 		[3]= "Les dieron veinte minutos y todos cogieron lo mismo: ropa de abrigo, jabón y las llaves de casa.",
 		[4]= "Trescientos doce apellidos. El tuyo no está. Lo vuelves a comprobar y no sabes decidir si eso es bueno.",
 	},

@@ -3,7 +3,7 @@ halloween_reaper= {
 	name= "El Diablo Honrado",
 	episode= {
 		[1]= "Ayer aquí no había nada. Hoy hay una taberna, con el escalón gastado como si llevara ahí cien años. «Abrimos tres semanas al año —dice el dueño—. Te esperan. La mesa del rincón».",
-		[2]= "A la mesa está sentada una figura muy flaca con manguitos de oficinista. La guadaña está en el rincón, con los paraguas. Busca una línea en su libro y lo gira hacia ti: tu nombre, tachado.",
+		[2]= "A la mesa está sentada una figura muy flaca con manguitos de oficinista. La guadaña está en el rincón, con los paraguas. La figura busca una línea en su libro y lo gira hacia ti: tu nombre, tachado.",
 		[3]= "«El aviso era para el noveno día. Aquel otoño tenía cuarenta mil avisos diarios. Llegué el décimo, y estabas tomando té. Fue violento».",
 		[4]= "«No he venido a por ti. No me cuadran los libros. Seis personas murieron y no se presentaron, y llevo siete años sin poder cerrar el trimestre. A mí me huelen a la legua. Pero tú no estás en ninguna columna».",
 		[5]= "«No. No digo quién está en el libro y quién no, así que no preguntes». La Parca cierra el libro y, tras un momento, apoya encima las dos manos. «Pero yo en tu lugar seguiría andando».",
@@ -58,7 +58,7 @@ hw_count= {
 	episode= {
 		[1]= "A la entrada hay una caja de zapatillas de fieltro. Los espejos están tapados y el parqué, encerado. Una cartela en el sarcófago dice: «No tocar. Protegido por el Estado».",
 		[2]= "«Fallecí en mil ochocientos doce y consto en el inventario desde entonces —dice el Conde—. Solo puede darme de baja el Ministerio. Veo que no lleva las zapatillas».",
-		[3]= "Le explicas que ya no hay Ministerio. Calla un buen rato. «Y yo creyendo que era temporada baja». Antes de irse descuelga la ballesta que nunca logró acertarle, y te pide que escribas en el libro de visitas.",
+		[3]= "Le explicas que ya no hay Ministerio. El Conde calla un buen rato. «Y yo creyendo que era temporada baja». Antes de irse descuelga la ballesta que nunca logró acertarle, y te pide que escribas en el libro de visitas.",
 	},
 	choice= {
 		[1]= "Bajar a la cripta",
@@ -168,7 +168,7 @@ job_hw_night_shift= {
 	episode= {
 		[1]= "El taller no tiene corriente ni tejado, pero el turno está en los tornos. Nadie puede irse hasta que llegue el relevo. Todos se vuelven a mirarte.",
 		[2]= "El capataz es el último en caer. Le da tiempo a ponerte falta.",
-		[3]= "Pasas ocho horas ante un torno muerto. Se lavan las manos con jabón seco y salen en fila por la garita. Más allá de la garita no se los ve.",
+		[3]= "Pasas ocho horas ante un torno muerto. Los obreros se lavan las manos con jabón seco y salen en fila por la garita. Más allá de la garita no se los ve.",
 	},
 	choice= {
 		[1]= "Cerrar el taller",
@@ -226,7 +226,7 @@ job_hw_lights= {
 job_hw_sleeper= {
 	name= "El refugio",
 	episode= {
-		[1]= "El encargado del refugio se echó cinco minutos, y entonces sonó la sirena. Aquellos a los que debía abrir están de pie en torno a su cama, cuchicheando. Ha crecido bastante mientras dormía, y está a punto de darse la vuelta.",
+		[1]= "El encargado del refugio se echó cinco minutos, y entonces sonó la sirena. Aquellos a los que debía abrir están de pie en torno a su cama, cuchicheando. El encargado ha crecido bastante mientras dormía, y está a punto de darse la vuelta.",
 		[2]= "Abre un ojo y pregunta si era un simulacro. Le dices que sí. Lo apunta en el libro, con la hora, y deja entrar a todos.",
 		[3]= "Al tercer golpe se miran unos a otros, y luego a la puerta. Se van a casa, manzana por manzana. Él sigue durmiendo, y ya no hay quien lo despierte.",
 	},
@@ -362,7 +362,7 @@ hw_post_pension= {
 	episode= {
 		[1]= "Una anciana espera en la verja, y la hierba le crece a través de los chanclos. La carta es de su hijo. Tiene cuatro líneas, y en tres cuenta que esta vez tampoco puede venir.",
 		[2]= "«O sea que estaba vivo —dice—. Y la letra es de sobrio». Se mete en casa con la carta, y por fin se cierra la verja.",
-		[3]= "Lees dos horas, de su trabajo, de su piso y de una nieta. Ella escucha mirando las cuatro líneas de la hoja. «Muy bien dicho —dice—. No dejes de escribir a los tuyos».",
+		[3]= "Lees dos horas sobre su trabajo, su piso y una nieta. Ella escucha mirando las cuatro líneas de la hoja. «Muy bien dicho —dice—. No dejes de escribir a los tuyos».",
 	},
 	choice= {
 		[1]= "Leerla como está",

@@ -24,7 +24,7 @@ job_order_boots= {
 	name= "Un par para tres",
 	episode= {
 		[1]= "«Pago yo, pero a ella le diremos que salió del almacén. Es orgullosa. ¿Traes el material?».",
-		[2]= "El zapatero mide dejando dos años de margen. El mediano no está contento. Ahora habrá escuela todos los días.",
+		[2]= "El zapatero mide dejando dos años de margen. Al hijo mediano no le hace gracia. Ahora habrá escuela todos los días.",
 	},
 },
 job_order_wedding= {
@@ -59,7 +59,7 @@ job_order_delivery2= {
 	name= "Envío urgente",
 	episode= {
 		[1]= "El médico ha salido a recibirte, aún con mascarilla. «¿Sigue frío?».",
-		[2]= "Hay doce ampollas, y había trece niños. Ahora bastan. Lo dice con calma, y la jeringuilla ya está hirviendo.",
+		[2]= "Hay doce ampollas, y había trece niños. Ahora bastan. El médico lo dice con calma, y la jeringuilla ya está hirviendo.",
 	},
 },
 job_passenger= {
@@ -153,7 +153,7 @@ job_base_generator= {
 	episode= {
 		[1]= "«A las nueve en punto. Y mi cámara frigorífica tira del generador. Trae tus herramientas, las mías están vendidas».",
 		[2]= "A las nueve el guarda enciende un calentador de agua hecho con dos cuchillas de afeitar. Rehaces el regulador para que el motor lo aguante. La señal queda cancelada.",
-		[3]= "Cambias el cable quemado, y con lo que sobra llegas hasta la escuela. Esa noche hay adultos en su ventana, mirando la bombilla.",
+		[3]= "Cambias el cable quemado, y con lo que sobra llegas hasta la escuela. Esa noche hay gente mayor ante la ventana de la escuela, mirando la bombilla.",
 	},
 	choice= {
 		[1]= "Revisar el motor",

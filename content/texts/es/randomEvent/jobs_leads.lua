@@ -79,7 +79,7 @@ job_sold_stash= {
 	name= "El escondite del ejército",
 	episode= {
 		[1]= "El escondite es de verdad. Junto a él hay dos hombres con un papel igual que el tuyo.",
-		[2]= "Es todo tuyo. Su papel lleva en la esquina el número catorce. Decides no entretenerte.",
+		[2]= "Es todo tuyo. El papel de aquellos dos lleva en la esquina el número catorce. Decides no entretenerte.",
 		[3]= "Lo repartís entre tres, lata a lata. Luego comentáis por extenso hacia dónde se fue, con esa espalda suya.",
 	},
 	choice= {
@@ -102,7 +102,7 @@ job_stash_polar_fox= {
 job_polar_bear_fortress= {
 	name= "El fuerte",
 	episode= {
-		[1]= "El agujero del portón lo han tapado con un somier. Detrás llevan noches sin dormir, y se sobresaltan con cualquier cosa blanca.",
+		[1]= "El agujero del portón lo han tapado con un somier. Los de dentro llevan noches sin dormir, y se sobresaltan con cualquier cosa blanca.",
 		[2]= "El almacén lo tienen bajo el suelo. Por las etiquetas, aquí nunca hubo nada suyo.",
 		[3]= "Dejas la carne al pie del muro y esperas. Por la noche se oye masticar. Por la mañana el fuerte está vacío. Se han llevado todo lo que cabe llevarse corriendo.",
 	},

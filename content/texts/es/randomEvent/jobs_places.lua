@@ -17,7 +17,7 @@ job_take_stash= {
 		[1]= "De la casa solo queda la estufa. En el dibujo el sótano está a la izquierda, pero ahora hay un cobertizo encima, y en el cobertizo, una tos.",
 		[2]= "La caja está entera. Una mujer y dos niños han pasado el invierno un metro por encima, comiendo corteza. Ella te mira mientras le quitas la tierra a la tapa.",
 		[3]= "Te ayuda a echártela al hombro.",
-		[4]= "Le dejas la caja y solo coges la foto que había encima. Parece que lo que él quería recuperar era eso.",
+		[4]= "Le dejas la caja y solo coges la foto que había encima. Parece que lo que el dueño quería recuperar era eso.",
 	},
 	choice= {
 		[1]= "Bajar al sótano",
@@ -95,7 +95,7 @@ job_construction_team= {
 	name= "La obra",
 	episode= {
 		[1]= "La viga está donde estaba hace una semana. Han cogido la costumbre de comer encima.",
-		[2]= "Al ponerse el sol la cumbrera está puesta. El capataz le clava un abetito, y solo entonces te pregunta cómo te llamas.",
+		[2]= "Al caer el sol la cumbrera está colocada. El capataz le clava un abetito, y solo entonces te pregunta cómo te llamas.",
 		[3]= "Con una cuerda y una rueda de carro sale un torno, y la viga la suben dos. Los otros tres te piden que dejes la cuerda.",
 	},
 	choice= {
@@ -197,8 +197,8 @@ job_scientist_rescue= {
 	name= "La estación de semillas",
 	episode= {
 		[1]= "El pasillo tiene telarañas hasta el techo. Desde la cámara fría llegan golpes: tres cortos, tres largos, tres de mal humor.",
-		[2]= "Ha pasado seis días entre sacos de trigo seleccionado sin comerse un grano. No se tiene en pie. Sin los sacos no se va.",
-		[3]= "La sacas en brazos hasta la carretera, entre palabras que no esperabas de una doctora en ciencias. Lleva una espiga en el puño.",
+		[2]= "La doctora ha pasado seis días entre sacos de trigo seleccionado sin comerse un grano. No se tiene en pie. Sin los sacos no se va.",
+		[3]= "La sacas en brazos hasta la carretera, entre palabras que no esperabas de una científica. Lleva una espiga en el puño.",
 		[4]= "Once viajes. A ella la sacas la última, según sus instrucciones.",
 	},
 	choice= {
@@ -210,7 +210,7 @@ job_scientist_rescue= {
 job_mill_ants= {
 	name= "La ruta de las hormigas",
 	episode= {
-		[1]= "La senda está pisada como un camino de carros. Las cargadas van por la derecha y las vacías, por la izquierda.",
+		[1]= "La senda está pisada como un camino de carros. Las hormigas cargadas van por la derecha y las vacías, por la izquierda.",
 		[2]= "En su almacén el grano está mejor clasificado y más seco que en el granero. La escopeta está aparte, con lo demás que no se come.",
 		[3]= "El reguero de azúcar lleva a un almacén de dulces quemado. Por la noche todo el tráfico está desviado, sin un solo atasco.",
 	},

@@ -46,7 +46,7 @@ listener_grave= {
 		[1]= "Junto al camino hay una tumba reciente y, encima, una radio bajo un tarro de cristal. Está encendida y chisporrotea. En la tabla, bajo las fechas: «Esperaba el parte de la mañana. No apagar».",
 		[2]= "Se lo das en voz alta y entero, con la presión. Luego dices «cambio y corto» y esperas un poco, como has hecho siempre.",
 		[3]= "Chisporrotea más fuerte. En la casa más cercana, alguien que te miraba desde el principio corre la cortina.",
-		[4]= "Están casi gastadas; antes de acabar la semana se habría callado sola. Te lo explicas hasta la siguiente curva.",
+		[4]= "Están casi gastadas; antes de acabar la semana la radio se habría callado sola. Te lo explicas hasta la siguiente curva.",
 	},
 	choice= {
 		[1]= "Darle el parte",

@@ -66,7 +66,7 @@ lorry_without_lights= {
 		[2]= "Dentro hay seis. Uno baja. «Nos dijeron que allí hay comida», susurran los demás, y te pasan un saquito para que no hagas ruido.",
 		[3]= "La gente baja y se queda ahí, sin saber adónde ir ahora. En el albarán tienen su propia línea, después de la harina.",
 		[4]= "«¿Nos llevará hasta el Baikal?». «Allí los trasladan». Cambian la rueda en ocho minutos. Tú habrías tardado seis.",
-		[5]= "Te dan la vuelta con una bota y te enfocan a la cara, pero no se les ocurre desabrocharte el cuello. El motor se apaga hacia el este.",
+		[5]= "Te dan la vuelta con una bota y te enfocan a la cara, pero no se les ocurre desabrocharte el cuello. El ruido del motor se pierde hacia el este.",
 	},
 	choice= {
 		[1]= "Arrastrarse y rajar la lona",

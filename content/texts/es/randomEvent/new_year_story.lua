@@ -22,8 +22,8 @@ job_toy_story= {
 	episode= {
 		[1]= "Junto a la valla hay un sendero de un palmo de ancho. Un guardia lo lleva recorriendo siete años. En el portón, un montoncito ordenado de tuercas de acero partidas.",
 		[2]= "El Cascanueces es grande como un armario, y ha perdido el barniz de las mejillas. Estudia tu albarán con cuidado y luego se lo mete en la boca. Detrás de las cajas están girando un cañón.",
-		[3]= "Los juguetes están enteros, cada uno en su periódico. El Cascanueces está boca arriba, aún intentando presentar armas. La cuerda casi se le ha acabado.",
-		[4]= "«Relevado», dices. El brazo baja. La mandíbula se la cierra él.",
+		[3]= "Los juguetes están enteros, cada uno envuelto en su periódico. El Cascanueces está boca arriba, aún intentando presentar armas. La cuerda casi se le ha acabado.",
+		[4]= "«Relevado», dices. El brazo baja. La mandíbula se la cierra él mismo.",
 		[5]= "Le das ocho vueltas. Se levanta, mira el almacén vacío y va a montar guardia junto a la caja de tu trineo.",
 	},
 	choice= {
@@ -44,7 +44,7 @@ job_cold_footprints= {
 		[1]= "Las huellas no están hundidas en la nieve: sobresalen, de hielo liso. Llevan a una hoguera hecha de trapos rojos. Hay gente calentándose.",
 		[2]= "El jefe se levanta del saco. La barba va con goma, y el hacha era de contrachapado antes de que le creciera hielo. «Nunca tendréis vuestro árbol», dice cansado, y ya van dos mil quinientas veces.",
 		[3]= "Cincuenta y una bolsas de papel, y ninguna desatada. «¿Qué viene ahora? —pregunta el jefe desde un ventisquero—. A mi hoja le falta un trozo».",
-		[4]= "Repite contigo: «Perdonadnos, niños». Lo prueba otra vez, más bajo. La barba le empieza a gotear.",
+		[4]= "El jefe repite contigo: «Perdonadnos, niños». Lo prueba otra vez, más bajo. La barba le empieza a gotear.",
 		[5]= "Le das una de las mandarinas que sobran. No se la come. La huele y la pasa. El hacha la entregan sin que se la pidas.",
 	},
 	choice= {
@@ -65,7 +65,7 @@ job_snowman_giant= {
 		[1]= "En el campo hay dos columnas blancas que se pierden en la nube. Una se levanta, pasa por encima de una arboleda y baja. Al rato la sigue la otra.",
 		[2]= "El pie del árbol está congelado en el talón izquierdo. Llamas con el dorso del hacha. Allá arriba se lo piensan un buen rato, y luego llegan los pisotones.",
 		[3]= "La nieve tarda media hora en posarse. Justo en medio hay un muñeco que te llega al cinturón, sin cabeza, lleno de marcas de manoplas.",
-		[4]= "La cabeza sale torcida, con tuercas por ojos. La palpa con las ramitas y ya no crece más.",
+		[4]= "La cabeza sale torcida, con tuercas por ojos. El muñeco la palpa con las ramitas y ya no crece más.",
 		[5]= "Lo dejas junto al porche de la casa de cultura. Por la mañana tiene cabeza, y las marcas que lleva son pequeñas. La Doncella de Nieve dice que no ha sido ella.",
 	},
 	choice= {
@@ -86,7 +86,7 @@ job_polar_star= {
 		[1]= "Esta noche hay dos nortes en el cielo. El de abajo brilla más, y lleva sello de fábrica. Todas las huellas de esquí se desvían hacia él.",
 		[2]= "Bajo la estrella hay cazadores con la cabeza hacia atrás, cada uno en su bloque de hielo. Se les mueven los ojos. Si lo rompes, quizá ayuden.",
 		[3]= "La estrella cae en la nieve y sisea. Hojalata, cinco puntas, una bombilla de linterna. Los cazadores patean el suelo y preguntan a qué día estamos.",
-		[4]= "El mayor cuenta con los dedos, dos veces. «Dije que volvía para cenar». Se van deprisa, guiándose por la de verdad.",
+		[4]= "El más viejo cuenta con los dedos, dos veces. «Dije que volvía para cenar». Se van deprisa, guiándose por la de verdad.",
 		[5]= "«Treinta y uno», dices. «Entonces llegamos», dicen. Les enseñas dónde está el norte.",
 	},
 	choice= {
@@ -240,7 +240,7 @@ new_year_helper_5_talk= {
 job_new_year_helper_5= {
 	name= "La sala de calderas",
 	episode= {
-		[1]= "Está sentado en la sala de calderas con la túnica puesta, y la barba ya hace mucho que es suya. «Aquel día me asomé al salón y no había nadie. Yo no actúo para un salón vacío». La puerta la sujetan muñecos de nieve. Les dijo que no dejaran entrar a nadie.",
+		[1]= "Pal Pálich está sentado en la sala de calderas con la túnica puesta, y la barba ya hace mucho que es suya. «Aquel día me asomé al salón y no había nadie. Yo no actúo para un salón vacío». La puerta la sujetan muñecos de nieve. Les dijo que no dejaran entrar a nadie.",
 		[2]= "«Echando la puerta abajo —dice con respeto—. Como en el setenta y nueve». Apaga el cigarrillo y busca la vara.",
 		[3]= "La norma es llamarlo tres veces. A la tercera se te quiebra la voz. Detrás de la puerta alguien carraspea, y un vozarrón de bajo contesta: «Yaaa voy».",
 	},

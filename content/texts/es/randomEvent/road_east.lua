@@ -104,7 +104,7 @@ assistant_note= {
 	name= "Cristal limpio",
 	episode= {
 		[1]= "Un autobús junto al camino se ha convertido en consultorio. El material de vidrio reluce. El antiguo auxiliar te reconoce y echa el cerrojo. «Me llevé de allí un termo. El código no lo sé, yo solo los lavaba».",
-		[2]= "Seis ampollas. Él se queda cuatro para la aldea, aquella misma.",
+		[2]= "Seis ampollas. Él se queda cuatro para aquella misma aldea.",
 		[3]= "Resulta que tiene buenas manos. Después lava todo lo que has tocado.",
 	},
 	choice= {

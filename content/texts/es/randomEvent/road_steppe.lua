@@ -28,7 +28,7 @@ miner_repays= {
 shell_town= {
 	name= "Día de paga",
 	episode= {
-		[1]= "Unas mujeres sacan de una fábrica una carretilla de planchas de ropa: el director sigue pagando en producto. Ya nadie da pan por planchas. Pareces un hombre que podría tener unas palabras con él.",
+		[1]= "Unas mujeres sacan de una fábrica una carretilla de planchas de ropa: el director sigue pagando en especie. Ya nadie da pan por planchas. Pareces un hombre que podría tener unas palabras con él.",
 		[2]= "En la caja fuerte del director hay harina, y más planchas. A sí mismo se pagaba igual, solo que mejor.",
 		[3]= "El director objeta que no está en el catálogo. Se apunta como «plancha, modelo de campo».",
 		[4]= "Es su primera venta en dos años. Te dan garantía.",
@@ -43,7 +43,7 @@ salt_well= {
 	name= "El pozo",
 	episode= {
 		[1]= "Dos familias armadas están a ambos lados de un pozo de la estepa. Una tiene cubo; la otra, cuerda. Llevan ahí desde ayer.",
-		[2]= "Quedan en que ninguna ha cedido; las dos se lo han prestado a un desconocido. Sacas cuarenta cubos.",
+		[2]= "Quedan en que ninguna ha cedido; las dos le han prestado lo suyo a un desconocido. Sacas cuarenta cubos.",
 		[3]= "Bebes en un silencio total. La cuerda te la quitan entre todos: es lo primero que hacen juntos.",
 	},
 	choice= {
@@ -72,7 +72,7 @@ model_town= {
 	episode= {
 		[1]= "Una calle de casas enteras, con gente en las ventanas. Saludas antes de comprender: es un campo de pruebas, y son maniquíes. Uno, sentado a una mesa, parpadea.",
 		[2]= "El que está vivo te presenta a su mujer y a su suegra. Sabe que son de cartón piedra. «Pero no puede pasarles nada», dice, y sirve a todos.",
-		[3]= "Para el experimento les dieron latas de verdad. Mientras desnudas a un cabeza de familia, el de la mesa intenta no parpadear.",
+		[3]= "Para el experimento, a los maniquíes les dieron latas de verdad. Mientras desnudas a un cabeza de familia, el de la mesa intenta no parpadear.",
 	},
 	choice= {
 		[1]= "Saludarlos uno por uno",

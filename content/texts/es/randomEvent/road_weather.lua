@@ -2,7 +2,7 @@ return {
 ice_lorry= {
 	name= "Bajo el hielo",
 	episode= {
-		[1]= "El hielo es transparente, y debajo hay un camión. Las cajas de atrás están a un metro de hondo. Sobre la cabina el hielo es más oscuro, y hace tictac.",
+		[1]= "El hielo es transparente, y debajo hay un camión. Las cajas de atrás están a un metro de profundidad. Sobre la cabina el hielo es más oscuro, y hace tictac.",
 		[2]= "Cuesta subir la caja. Resulta que la carga era pescado en lata. Con destino a un lago.",
 		[3]= "El brazo se te duerme a la segunda lata. El conductor mira a través del cristal sin reproche.",
 		[4]= "El hielo fino llegaba más lejos de lo que creías. La ropa está tiesa antes de que llegues corriendo a la orilla.",
@@ -31,7 +31,7 @@ fir_by_road= {
 shared_roof= {
 	name= "Bajo el puente",
 	episode= {
-		[1]= "Te metes bajo un puente para huir del aguacero. Ya hay un hombre con una recortada, a todas luces un salteador. Hay suelo seco justo para dos. «Hasta que escampe», dice.",
+		[1]= "Te metes bajo un puente para huir del aguacero. Ya hay allí un hombre con una recortada, a todas luces un salteador. Hay suelo seco justo para dos. «Hasta que escampe», dice.",
 		[2]= "Era profesor de carpintería. Hace mucho que ha escampado, pero el puente sigue goteando, y acordáis que eso cuenta.",
 		[3]= "La lluvia afloja. Suspira y silba a sus amigos.",
 		[4]= "Vuelve a chispear. Con cinco minutos más habría bastado.",
@@ -50,7 +50,7 @@ ball_lightning= {
 		[1]= "Tras un trueno, de un cable gotea una bola luminosa del tamaño de un puño. Flota hacia ti contra el viento, interesada en el hierro de tu mochila.",
 		[2]= "Da una vuelta a tu alrededor, como una clienta, y se aleja flotando. El pelo se te queda de punta un buen rato.",
 		[3]= "Un estallido. Estás tumbado en un charco, y una bota se ha quedado de pie ella sola.",
-		[4]= "Va detrás como un cachorro. En la arena queda una torta de cristal.",
+		[4]= "La bola va detrás como un cachorro. En la arena queda una torta de cristal.",
 	},
 	choice= {
 		[1]= "Contener el aliento",

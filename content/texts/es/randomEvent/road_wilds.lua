@@ -44,7 +44,7 @@ hot_column= {
 	episode= {
 		[1]= "Camiones de bomberos en filas rectas, nuevos del todo. Nadie se ha llevado ni una rueda. Entre las filas no crece hierba.",
 		[2]= "Las tuercas giran como si las hubieran engrasado ayer. Aquí no vive ni el óxido.",
-		[3]= "El botiquín tiene todo lo que les deberían haber dado. El precinto está intacto.",
+		[3]= "El botiquín tiene todo lo que deberían haberles dado a los bomberos. El precinto está intacto.",
 		[4]= "En el último camión, escrito con el dedo en el polvo: «Así me gusta».",
 	},
 	choice= {

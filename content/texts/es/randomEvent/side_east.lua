@@ -23,7 +23,7 @@ faina= {
 		[1]= "«Luego. Está mirando».",
 		[2]= "Te mete en el cuarto de la ropa y te sube la manga. «Ni una picadura. Lo que yo pensaba. A los que son como tú no los pican. Y ese del abrigo pregunta a todos cada mañana qué tal han dormido. Ya se han llevado a dos. Mi nieta está al llegar. Tuvo la fiebre, y también duerme bien».",
 		[3]= "A la mañana siguiente pregunta qué tal han dormido, y cuarenta personas dicen que de maravilla. Mira su libreta un buen rato. No tiene tanta harina.",
-		[4]= "Sale un tarro de litro. A la mañana siguiente él baja fresco, sin una marca. «¿Y usted qué tal ha dormido?», pregunta Faina en voz alta. Él deja el vaso. A mediodía se ha ido de la ciudad.",
+		[4]= "De chinches sale un tarro de litro. A la mañana siguiente él baja fresco, sin una marca. «¿Y usted qué tal ha dormido?», pregunta Faina en voz alta. Él deja el vaso. A mediodía se ha ido de la ciudad.",
 		[5]= "«He subido el precio, por no haber bichos. Esa de debajo de la mesa es mi nieta, haciendo cuentas».",
 		[6]= "«Entregaba a los suyos para que no lo miraran a él. Se dejó el abrigo. Se lo arreglaré a la niña».",
 	},
@@ -57,8 +57,8 @@ pasha= {
 		[1]= "«Ya he lavado hasta el comedero».",
 		[2]= "«No los saques, que se enfrían. Pasea un poco más. Solo que, cuando píen, no los mires a los ojos».",
 		[3]= "Los dejas en el suelo y te apartas. Corren detrás de ti. Sales, y se lanzan contra la puerta. «Los has mirado —dice la tía Pasha—. Pues ya eres su madre. Ahora sin ti no comen».",
-		[4]= "Das con un dedo en el mijo hasta que lo entienden. Te vas de noche, en calcetines. «Se olvidarán —susurra la tía Pasha—. Una semana y se olvidarán». Preguntas: ¿y en siete años? Dice que las gallinas no viven tanto.",
-		[5]= "Los siete se meten dentro y se callan. «No piden mucho —dice la tía Pasha—. El olor, y que alguien les diga que vas a volver».",
+		[4]= "Picas con un dedo en el mijo hasta que lo entienden. Te vas de noche, en calcetines. «Se olvidarán —susurra la tía Pasha—. Una semana y se olvidarán». Preguntas: ¿y en siete años? Dice que las gallinas no viven tanto.",
+		[5]= "Los siete se meten en el peal y se callan. «No piden mucho —dice la tía Pasha—. El olor, y que alguien les diga que vas a volver».",
 		[6]= "Siete adolescentes zanquilargos cruzan el patio a la carrera, en silencio. «Anda, mira —dice la tía Pasha—. Pues se acuerdan».",
 	},
 	choice= {
@@ -238,7 +238,7 @@ hes_village= {
 	episode= {
 		[1]= "«Lo sabemos. Entonces también dijo que era necesario». El viejo afila una estaca. «Nos llevamos las casas, pero las tumbas no nos dejaron, no había tiempo. Mi madre lleva treinta años bajo el agua. No nos vamos otra vez. Que nos inunde, así estaremos más cerca».",
 		[2]= "«En el alto. Si el día está en calma se toca el campanario con un remo». Calculas en una astilla cuánto bajará el agua, y se lo enseñas. Mira un buen rato. Luego grita al otro lado de la calle que enganchen los caballos.",
-		[3]= "Los troncos aún llevan los números de la otra vez. A la tercera hilada no aguanta más: «El catorce no, que ese va bajo la ventana». Por la noche están todos en ello.",
+		[3]= "Los troncos aún llevan los números de la otra vez. A la tercera hilera el viejo no aguanta más: «El catorce no, que ese va bajo la ventana». Por la noche están todos en ello.",
 	},
 	choice= {
 		[1]= "Preguntar a qué altura estaba el cementerio",
@@ -250,7 +250,7 @@ hes_gates= {
 	episode= {
 		[1]= "El torno tiene dos manivelas. Una está pulida y brilla: Tamara Ivánovna lleva siete años intentándolo sola.",
 		[2]= "Zumba la presa entera. Abajo, en algún sitio, una turbina da vueltas ella sola. Por la mañana ha salido del agua un campanario, y luego un alto, gris de limo. Ya salen barcas. Una vira hacia la presa.",
-		[3]= "Prokopi no da los buenos días. «Tenías un plano de dónde está cada cual. Las cruces han desaparecido». Lo lleva encima, en hule, gastado por los pliegues. Él le hace sitio en el banco de la barca.",
+		[3]= "Prokopi no da los buenos días. «Tenías un plano de dónde está cada cual. Las cruces han desaparecido». Ella lo lleva encima, en hule, gastado por los pliegues. Él le hace sitio en el banco de la barca.",
 	},
 	choice= {
 		[1]= "Coger la otra",

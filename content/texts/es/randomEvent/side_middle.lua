@@ -91,8 +91,8 @@ soil_museum= {
 lidia= {
 	episode= {
 		[1]= "«Primer piso, detrás del suslik disecado».",
-		[2]= "Lidia la huele con los ojos cerrados. Entonces la tierra se le mueve en la palma. No grita. Dice muy bajo: «Cierra la puerta».",
-		[3]= "Las coloca una a una, a un palmo unas de otras. Se quedan quietas. Luego una averigua cuál de sus extremos es el de delante, y baja. «Tres días», dice Lidia.",
+		[2]= "Lidia huele el puñado con los ojos cerrados. Entonces la tierra se le mueve en la palma. No grita. Dice muy bajo: «Cierra la puerta».",
+		[3]= "Coloca las lombrices una a una, a un palmo unas de otras. Se quedan quietas. Luego una averigua cuál de sus extremos es el de delante, y baja. «Tres días», dice Lidia.",
 		[4]= "Un centinela con escopeta protege el bancal de los grajos. «Es pronto», dice Lidia.",
 		[5]= "Medio asentamiento está a cuatro patas. Del suelo asoma una paja medio metida, y al lado hay un montoncito enroscado, diminuto. El presidente se quita la gorra.",
 		[6]= "«Han avanzado un metro diez. He puesto estaquillas».",
@@ -200,16 +200,16 @@ rustam= {
 },
 transport_start= {
 	episode= {
-		[1]= "«Quieren que lleve un tranvía. No pienso. Cuando sonaron las sirenas dejé el coche y corrí a la guardería. Y no abrí las puertas. Son neumáticas, desde dentro no se puede». Mira por encima de tu hombro. «Iba lleno. Ve y cuéntalos. Necesito saber cuántos».",
+		[1]= "«Quieren que lleve un tranvía. No pienso. Cuando sonaron las sirenas dejé el mío y corrí a la guardería. Y no abrí las puertas. Son neumáticas, desde dentro no se puede». Mira por encima de tu hombro. «Iba lleno. Ve y cuéntalos. Necesito saber cuántos».",
 	},
 	choice= {
-		[1]= "Buscar el coche",
+		[1]= "Buscar el tranvía",
 	},
 },
 transport_tram= {
 	name= "El tranvía",
 	episode= {
-		[1]= "El coche está en un cruce, con un abedul que crece por el enganche. Las puertas están cerradas. Los cristales tienen demasiado polvo para ver dentro.",
+		[1]= "El tranvía está en un cruce, con un abedul que crece por el enganche. Las puertas están cerradas. Los cristales tienen demasiado polvo para ver dentro.",
 		[2]= "Vacío. La ventanilla trasera la sacaron y la apoyaron en el costado, sin romper. En el asiento del conductor está el libro de reclamaciones, abierto con una zapata de freno encima.",
 		[3]= "«La conductora se marchó sin anunciar la parada. Hemos salido por nuestra cuenta, todos, hay un refugio cerca. Vimos hacia dónde corría. Sin quejas». Las firmas bajan por la página a toda prisa. Una añade: «Pues yo sí».",
 	},

@@ -97,7 +97,7 @@ signal_tower= {
 signal_other= {
 	name= "La otra torre",
 	episode= {
-		[1]= "Lleva mucho bajo la lona, desde el primer invierno. En el suelo hay un espejo de lavabo y un cordel deshilachado. La última anotación del registro: «Lo he orientado hacia su torre. Con suerte no se dará cuenta».",
+		[1]= "El vigía lleva mucho bajo la lona, desde el primer invierno. En el suelo hay un espejo de lavabo y un cordel deshilachado. La última anotación del registro: «Lo he orientado hacia su torre. Con suerte no se dará cuenta».",
 		[2]= "Lo cuelgas con alambre, para que dure. Al anochecer, del otro lado preguntan: «¿Qué tal estás?». El espejo pregunta lo mismo.",
 		[3]= "Pesa, y lleva marco de madera. Detrás pone a lápiz «Uliana» y debajo, para practicar, lo mismo en puntos y rayas.",
 	},
@@ -143,7 +143,7 @@ aino= {
 		[1]= "«No vuelvas sin tela. Ella no esperará, y la de dentro tampoco».",
 		[2]= "Llegas tarde. Aino rasga la percalina y te planta algo caliente en los brazos. «Sujeta». El padre está sentado detrás del cobertizo y no viene. Le da miedo contar los dedos.",
 		[3]= "Esquina, lado izquierdo, remeter, lado derecho. Las manos lo hacen solas. «¿Qué edad tiene la tuya?», pregunta Aino. Dices que cinco, y luego te corriges.",
-		[4]= "Cuenta, se pierde, vuelve a contar. Salen veinte. Se cuenta los suyos, para asegurarse, y solo entonces la coge.",
+		[4]= "El padre cuenta, se pierde, vuelve a contar. Salen veinte. Se cuenta los suyos, para asegurarse, y solo entonces la coge.",
 		[5]= "En la cuerda se seca un trozo que dice VIVA. «Lo mismo opino yo», dice Aino.",
 	},
 	choice= {
@@ -164,7 +164,7 @@ schoolbook_class= {
 	episode= {
 		[1]= "En el aula ha pasado alguien el invierno. Han quemado el armario, los pupitres y toda la literatura. Queda un pupitre, en la última fila, y en él hay sentado un hombre hecho y derecho con chaqueta guateada, al que no le caben las rodillas. El libro está bajo su mano.",
 		[2]= "Están hechos todos los problemas, por orden, en los márgenes. La letra se agranda hacia el final. En la tapa: «Vera Lvovna, el 812 sigue sin salirme. Sinitsin, 6.º B, 1971».",
-		[3]= "El único suelo blando es el foso de salto de longitud. Llevaba un cigarrillo detrás de la oreja; no llegó a encenderlo en clase.",
+		[3]= "El único suelo blando es el foso de salto de longitud. El hombre llevaba un cigarrillo detrás de la oreja; no llegó a encenderlo en clase.",
 		[4]= "Se cae el marcapáginas, un cigarrillo. No llegó a encenderlo en clase.",
 	},
 	choice= {
@@ -272,7 +272,7 @@ naum= {
 		[1]= "«El letrero se cayó, pero lo reconocerá por el silencio».",
 		[2]= "Naum la mira con la lupa y luego sin ella. «Pues claro. Un hombre alto, contigo a hombros. No parabas de agarrar el péndulo». Descuelga un reloj del tablero. «Lariónov. Un rublo cuarenta, pagado».",
 		[3]= "«Yo me sentaba de espaldas a la tienda —dice—. No vi a un cliente en mi vida. Lariónov era soltero y pagaba por adelantado. Es un buen apellido, y nadie lo está usando».",
-		[4]= "En el patio le dice a la cabra: «Lariónova». Luego otra vez, más bajito. Esa noche ciento noventa y nueve relojes se van parando uno tras otro, y ella duerme.",
+		[4]= "En el patio la niña le dice a la cabra: «Lariónova». Luego otra vez, más bajito. Esa noche ciento noventa y nueve relojes se van parando uno tras otro, y ella duerme.",
 		[5]= "«Papá era bajito —dice ella a través de la puerta—. Aquí se oye todo». Entra con el reloj en la muñeca. «Entonces, ¿usted cómo se apellida?». A Naum se le cae la lupa.",
 		[6]= "«Tiene mejores manos que yo. Pero no me deja desmontar ni uno para piezas. Dice que aún pueden venir».",
 	},

@@ -3,7 +3,7 @@ truth_chik= {
 	name= "Apeadero de Chik",
 	episode= {
 		[1]= "Aquí viven aquellos a los que bajaron de los trenes, y ellos mismos llevan las búsquedas. Las fichas cubren las paredes del almacén, con hilos entre ellas que muestran quién busca a quién. Donde un hilo ha encontrado a otro hay un lazo. Hay nueve lazos.",
-		[2]= "No está segura de su propio apellido. A la cuarta hora se detiene ante una ficha que, en señas particulares, dice: «Sentada en un banco».",
+		[2]= "Varia no está segura de su propio apellido. A la cuarta hora se detiene ante una ficha que, en señas particulares, dice: «Sentada en un banco».",
 		[3]= "«¿Varia, la del banco?». La mujer de guardia ni se levanta. «Pero si nos escribe todos los meses. Esa caja entera es suya».",
 		[4]= "«Saltó del tren cerca de Krasnoyarsk. Congelación; no puede andar». Le dan un hilo a Varia. Ata un lazo, lo desata y dice que mejor después, por si trae mala suerte.",
 	},
@@ -18,9 +18,9 @@ truth_bag= {
 	episode= {
 		[1]= "Desde la caseta hay tablas puestas hacia el oeste, unos trescientos metros. Una mujer de pelo gris va por ellas en un carrito y coloca la siguiente. En las rodillas lleva una bolsa de hule. Varia se para detrás de un arbusto. «Ve tú primero».",
 		[2]= "No te da tiempo a decir nada. La mujer mira por encima de tu hombro, hacia el arbusto. «Varvara —dice—. Te dije que esperaras».",
-		[3]= "Se vuelve, comprende y va hacia ella. Al principio, andando. La mujer levanta la bolsa con las dos manos, como una disculpa. «La cogí —dice—. Varia, cielo, la cogí, y arrancó el tren».",
+		[3]= "Varia se vuelve, comprende y va hacia la mujer. Al principio, andando. Ella levanta la bolsa con las dos manos, como una disculpa. «La cogí —dice—. Varia, cielo, la cogí, y arrancó el tren».",
 		[4]= "En la bolsa hay unos leotardos de niña y un termómetro. Esa noche Varia saca del hatillo un caramelo que guardaba para cuando llegara, y lo parte en tres. «Yo ya no sigo —dice—. No te enfades».",
-		[5]= "Por la mañana el carrito está listo y aguanta cualquier bache. Su madre la prueba y, por primera vez, no va hacia el oeste, sino a ningún sitio en concreto, al río.",
+		[5]= "Por la mañana el carrito está listo y aguanta cualquier bache. La madre lo prueba y, por primera vez, no va hacia el oeste, sino a ningún sitio en concreto, al río.",
 		[6]= "Te acompaña hasta el final de las tablas; ya ha copiado la página y media del cuaderno. «Dile a Katia que fuiste deprisa. Yo te respaldo».",
 	},
 	choice= {

@@ -48,7 +48,7 @@ truth_anvil= {
 		[1]= "El yunque está en mitad del patio, entre cáscaras de nuez. El jefe explica que una deuda es sagrada, y que se lo dará a quien pueda llevárselo. Pesa como dos hombres. Muchos lo han intentado; es lo que tienen en vez de teatro.",
 		[2]= "Los que quedan lo cargan ellos mismos en un sidecar y preguntan adónde lo quieres.",
 		[3]= "Varia va pasando el tubo de atrás adelante. Fuera del portón el jefe grita que el trato era llevarlo en brazos. Los suyos lo mandan callar: quieren ver cómo subes la cuesta.",
-		[4]= "Lleva dos años oyéndolo y creía que tenía que sonar así. El yunque se entrega con escolta.",
+		[4]= "El jefe lleva dos años oyéndolo y creía que tenía que sonar así. El yunque se entrega con escolta.",
 	},
 	choice= {
 		[1]= "Arreglarlo de otra forma",
@@ -210,7 +210,7 @@ truth_jeep= {
 	name= "La caja de transferencia",
 	episode= {
 		[1]= "Entre los dos la montáis en una tarde. Fedia arranca el motor, escucha y lo apaga. Luego se limpia las manos un buen rato.",
-		[2]= "Le da la vuelta al forro. Hay cinco nombres. «Creía que los había olvidado —dice—. Y me los sabía todos bien». Te saca rodando toda su reserva de gasolina.",
+		[2]= "Le da la vuelta al forro de la gorra. Hay cinco nombres. «Creía que los había olvidado —dice—. Y me los sabía todos bien». Te saca rodando toda su reserva de gasolina.",
 		[3]= "«Cerca de Ufá, en una cabaña. Ahora es Spiridón el ermitaño. Llévate el todoterreno; resulta que ya no conduzco. Solo que ha habido cuatro preguntando por él. Dijeron que era una visita de cortesía».",
 	},
 	choice= {

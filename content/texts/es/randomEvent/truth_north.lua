@@ -38,7 +38,7 @@ truth_granddad= {
 	episode= {
 		[1]= "De la casa queda la estufa. La estufa está encendida. Encima, bajo un paraguas, un viejo con gorra de uniforme vigila la vía.",
 		[2]= "«Yo no tengo por qué acordarme, para eso está el registro. Estaba. Vinieron tres a calentarse. Pues se calentaron. Y se llevaron el registro, que el papel es fino y se fuma bien».",
-		[3]= "Lo inspecciona como si fuera un puente, dándole la vuelta y golpeando aquí y allá. «Quédate el hacha. Están en la caseta del paso a nivel. Fuman de atrás adelante, así que igual no han llegado a tu diciembre».",
+		[3]= "Inspecciona el techo como si fuera un puente, dándole la vuelta y golpeando aquí y allá. «Quédate el hacha. Están en la caseta del paso a nivel. Fuman de atrás adelante, así que igual no han llegado a tu diciembre».",
 		[4]= "«En la caseta del paso a nivel, dónde si no. Más vale que corras. Fuman de atrás adelante, pero fuman mucho».",
 	},
 	choice= {
@@ -52,10 +52,10 @@ truth_smokers= {
 	episode= {
 		[1]= "Tres hombres sentados en un raíl se fuman los horarios. El registro está debajo del mayor. «La casa se prendió sola —dice, aunque no has preguntado—. Nosotros solo dejamos abierta la portezuela de la estufa».",
 		[2]= "El tercero echa a correr enseguida, sin quitarse el cigarrillo de la boca. En el papel se alcanza a leer «ene.».",
-		[3]= "El mayor lo arruga, lo huele y reconoce que es más suave. El registro aún está caliente cuando te lo entrega.",
+		[3]= "El mayor arruga el papel, lo huele y reconoce que es más suave. El registro aún está caliente cuando te lo entrega.",
 		[4]= "A callar les ganas. A la tercera hora el mayor se levanta, te da el registro y pregunta dónde podría uno encontrar madera.",
 		[5]= "«19 de diciembre. Especial 9-K, catorce vagones, ventanillas pintadas. A Kem, luego Petrozavodsk, inspección médica». La página siguiente ya no está. La bicicleta del guardavía sigue apoyada en la pared: a nadie se le ha ocurrido cómo fumársela.",
-		[6]= "Lleva encima de enero a marzo, ya liados. Once se pueden fumar; leer, ninguno.",
+		[6]= "Lleva encima los meses de enero a marzo, ya liados. Once se pueden fumar; leer, ninguno.",
 	},
 	choice= {
 		[1]= "Quitarles el registro",
@@ -119,7 +119,7 @@ truth_ward= {
 	episode= {
 		[1]= "Aquí trajeron papeles de todo el norte. El fichero ocupa el pasillo, y la puerta de Ingresos está atrancada con camas por dentro. Encima hay un ventanuco estrecho.",
 		[2]= "Tras las camas hay una mesa sin nadie. Bajo el cristal, un calendario y la foto del hijo de alguien. La máquina de escribir tiene puesto papel carbón.",
-		[3]= "Tarda mucho. Luego sale por el ventanuco una carpeta, y detrás Varia. «Ahí dentro hay una señora sentada —dice—. Le he dicho “con permiso”».",
+		[3]= "Varia tarda mucho. Luego sale por el ventanuco una carpeta, y detrás ella. «Ahí dentro hay una señora sentada —dice—. Le he dicho “con permiso”».",
 		[4]= "Cinco hojas. Ves tu nombre enseguida, como uno ve su propia ventana. Lo demás, mejor leerlo fuera.",
 	},
 	choice= {
@@ -136,8 +136,8 @@ truth_feldsher= {
 		[3]= "«Lo sé. Después puse “fiebre” a tres que no la tenían. No me dio tiempo a más». Se seca las manos en el delantal, dedo a dedo.",
 		[4]= "Entra en casa y saca todas las medicinas que tiene. «Con mi propia zamarra —dice—. Me amonestaron por perderla».",
 		[5]= "«La doctora Lánina los vio. Luego la trasladaron a Leningrado, y lo grabó todo en cinta. Llévate mi bicicleta, mis rondas se acabaron. Y deja a la niña con nosotros. Aquí hay escuela, y una vaca». Varia está al otro lado de la verja y lo oye todo.",
-		[6]= "Nunca le habían preguntado nada. Va a ver la vaca, la mira como es debido y vuelve. «Es buena —dice—. Vámonos».",
-		[7]= "Se sienta. Andas tres kilómetros y te vuelves: dos pasos por detrás. «Ya ha pasado el minuto», dice Varia, y nada más hasta la noche.",
+		[6]= "A Varia nunca le habían preguntado nada. Va a ver la vaca, la mira como es debido y vuelve. «Es buena —dice—. Vámonos».",
+		[7]= "Varia se sienta. Andas tres kilómetros y te vuelves: dos pasos por detrás. «Ya ha pasado el minuto», dice Varia, y nada más hasta la noche.",
 	},
 	choice= {
 		[1]= "Enseñarle la lista",
@@ -152,7 +152,7 @@ truth_doctor= {
 	name= "La sala de médicos",
 	episode= {
 		[1]= "En la puerta hay una placa que dice «Lánina» y una nota: «No entrar, contagio». El ojo de la cerradura está tapado con esparadrapo desde el otro lado. En el pasillo duermen unos perros.",
-		[2]= "Se tumbó en el diván, descalza. En la mesa está la gráfica de temperatura que se llevó a sí misma hasta el octavo día. Al lado, una grabadora; las pilas están fuera y envueltas, para que no se sulfataran.",
+		[2]= "La doctora se tumbó en el diván, descalza. En la mesa está la gráfica de temperatura que se llevó a sí misma hasta el octavo día. Al lado, una grabadora; las pilas están fuera y envueltas, para que no se sulfataran.",
 		[3]= "Debajo del diván encuentras su maletín, preparado para una visita. Varia lleva los zapatos y los deja junto al montículo, con las puntas hacia la verja.",
 		[4]= "Dejas la nota en la puerta. Es lo único suyo que queda aquí.",
 	},
