@@ -7,7 +7,8 @@
 -- albarán, collective farm koljós, den guarida, cutlet filete ruso, ticket punch perforadora, the postman's bag that
 -- eats (la) saca, radiation sickness enfermedad por radiación, prison camp campo de trabajo, on the air por radio or
 -- en las ondas, to move over hacer sitio (never correrse), a lamp luce (a fire arde), railway depot
--- cochera, weld soldadura, fly agaric amanita, the weather man el hombre del tiempo.
+-- cochera, weld soldadura, fly agaric amanita, the weather man el hombre del tiempo, mountain pass puerto de
+-- montaña, in chalk con tiza, locker casillero (a child's taquilla), the pumpkins' melon field calabazar.
 -- People: barman tabernero, trader comerciante, buyer comprador, craftsman artesano, medic médico, conductor
 -- revisor, boatman barquero, pointsman guardagujas, linesman guardavía, marauder saqueador, racer motero, madman
 -- loco, ataman atamán; Nina, Katia, Varia, los Shashkov, Vetluguin, Spiridón, Fedia, Ignat, Ruslán, Borís, Sasha

@@ -38,7 +38,7 @@ truth_granddad= {
 	episode= {
 		[1]= "De la casa queda la estufa. La estufa está encendida. Encima, bajo un paraguas, un viejo con gorra de uniforme vigila la vía.",
 		[2]= "«Yo no tengo por qué acordarme, para eso está el registro. Estaba. Vinieron tres a calentarse. Pues se calentaron. Y se llevaron el registro, que el papel es fino y se fuma bien».",
-		[3]= "Inspecciona el techo como si fuera un puente, dándole la vuelta y golpeando aquí y allá. «Quédate el hacha. Están en la caseta del paso a nivel. Fuman de atrás adelante, así que igual no han llegado a tu diciembre».",
+		[3]= "Inspecciona el techo como si fuera un puente, rodeándolo y golpeando aquí y allá. «Quédate el hacha. Están en la caseta del paso a nivel. Fuman de atrás adelante, así que igual no han llegado a tu diciembre».",
 		[4]= "«En la caseta del paso a nivel, dónde si no. Más vale que corras. Fuman de atrás adelante, pero fuman mucho».",
 	},
 	choice= {
