@@ -42,7 +42,7 @@ fur_farm= {
 	name= "L'allevamento",
 	episode= {
 		[1]= "Le gabbie sono aperte da un pezzo, tutte tranne una. Dentro c'è una volpe polare: è entrata per la scorta di qualcuno, e lo sportello si è richiuso. La scorta è stata mangiata.",
-		[2]= "Prende il pesce e sparisce. Un chilometro dopo lo zaino ti pare un po' pesante. Ci dorme dentro, in cima.",
+		[2]= "Prende il pesce e sparisce. Un chilometro dopo lo zaino ti pare un po' pesante. Ci dorme dentro lei, in cima.",
 		[3]= "Schizza fuori come un tappo e si porta via la tua muffola. La insegui finché devi sederti. Allora si siede anche lei. Il gioco le è piaciuto.",
 	},
 	choice= {
@@ -68,9 +68,9 @@ raven_forecast= {
 	name= "Il bollettino",
 	episode= {
 		[1]= "Non c'è una nuvola. Il corvo sul tuo zaino arruffa le penne, si schiarisce la voce e dice distintamente: «Precipitazioni».",
-		[2]= "Ti sei appena infilato sotto un abete quando comincia. I chicchi sono grossi come uova, e uno trapassa un cartello stradale da parte a parte. Dopo un'ora il corvo mette fuori la testa. «Passo e chiudo», dice.",
-		[3]= "«Vento da ovest, debole», dice. La voce è la tua. Allora qualcuno i bollettini li ascoltava, fosse pure un corvo.",
-		[4]= "Il primo chicco ti porta via il berretto. Il corvo sta sotto la falda del tuo cappotto e si astiene dai commenti.",
+		[2]= "Ti sei appena infilato sotto un abete quando comincia a grandinare. I chicchi sono grossi come uova, e uno trapassa un cartello stradale da parte a parte. Dopo un'ora il corvo mette fuori la testa. «Passo e chiudo», dice.",
+		[3]= "«Vento da ovest, debole», dice. La voce è la tua. Allora qualcuno i bollettini li ascoltava, fosse pure soltanto un corvo.",
+		[4]= "Il primo chicco di grandine ti porta via il berretto. Il corvo sta sotto la falda del tuo cappotto e si astiene dai commenti.",
 	},
 	choice= {
 		[1]= "Credi all'ufficiale di turno",
@@ -124,8 +124,8 @@ bear_supplies= {
 	name= "Andati per provviste",
 	episode= {
 		[1]= "Una slitta carica di latte condensato sta di traverso sulla strada. L'uomo alle tirelle si è seduto a riposare un anno fa. L'orso gli mette davanti la ciotola e aspetta.",
-		[2]= "Non la tocca. Spinge la ciotola verso l'uomo. Restate lì seduti in tre finché non fa buio. Poi lui prende la ciotola e viene.",
-		[3]= "Scava anche l'orso, e meglio di te. Sulla tavola scrivi col gesso: «Tornato con le provviste». Lui annusa il gesso, poi si sdraia un po' in quel punto, con cautela.",
+		[2]= "Il latte non lo tocca. Spinge la ciotola verso l'uomo. Restate lì seduti in tre finché non fa buio. Poi lui prende la ciotola e viene.",
+		[3]= "Scava anche l'orso, e meglio di te. Su un'asse scrivi col gesso: «Tornato con le provviste». Lui annusa il gesso, poi si sdraia un po' in quel punto, con cautela.",
 		[4]= "Si lascia portare via. Nella notte non c'è più, e la ciotola nemmeno. Al mattino sono tornati tutti e due, e la ciotola è leccata fino in fondo.",
 	},
 	choice= {

@@ -22,7 +22,7 @@ warm_stove= {
 		[1]= "La stufa è ancora tiepida e sopra c'è una pentola di kasha. Un cucchiaio solo. Nell'armadio qualcuno cerca di non respirare.",
 		[2]= "La kasha è senza sale. Mentre mangi, nell'armadio brontola uno stomaco.",
 		[3]= "Sei già fuori quando dalla finestra vola un pacchetto e ti cade ai piedi. La finestra si richiude subito.",
-		[4]= "Dall'armadio esce una padella, seguita da qualcuno di piccolo e molto veloce. La pentola la prende al volo.",
+		[4]= "Dall'armadio esce una padella, seguita da qualcuno di piccolo e molto veloce. Passando di corsa si porta via la pentola.",
 		[5]= "Tra i cappotti c'è un uomo con gli occhiali. «Io qui ci abito», dice. Fate a turno col cucchiaio.",
 	},
 	choice= {
@@ -63,7 +63,7 @@ salt_pedlar= {
 string_and_can= {
 	name= "Il filo teso",
 	episode= {
-		[1]= "Lo stinco sente il filo ma non l'ha ancora premuto. Passa dietro lo stipite. Cosa c'è là, da qui non si vede.",
+		[1]= "Lo stinco sente il filo ma non l'ha ancora premuto. Il filo passa dietro lo stipite. Cosa c'è là, da qui non si vede.",
 		[2]= "Un affare fatto in casa, in un barattolo, con uno spillo da balia per sicura. Lo stringi tra due dita, ed è tuo.",
 		[3]= "Precipita con fracasso un mazzo di scatolette vuote. Non viene nessuno. Quello che dovevano svegliare giace lì accanto.",
 		[4]= "Un botto, fumo, e come una manciata di ghiaia sulla schiena. Il padrone era tirchio con la polvere, Dio lo benedica.",
@@ -97,7 +97,7 @@ piano_tuner= {
 	name= "L'accordatore",
 	episode= {
 		[1]= "Qualcuno batte e ribatte la stessa nota. Un vecchio cieco accorda un pianoforte a coda in una stanza senza la parete davanti. «Non pesti», dice. «Ha del fil di ferro? Mi manca un la».",
-		[2]= "Il la viene di latta, ma al suo posto. «Cosa le suono?»",
+		[2]= "Il la suona di latta, ma è al suo posto. «Cosa le suono?»",
 		[3]= "Tu la canticchi e lui la riprende. Scopri che per sette anni l'hai ricordata sbagliata.",
 		[4]= "La marcia si sente per tre isolati. Ti accorgi che vai al passo.",
 		[5]= "«Lo so», dice. «È migliorata l'acustica».",
@@ -128,7 +128,7 @@ crying_cellar= {
 		[5]= "Paga per uscire",
 		[6]= "Attacca",
 		[7]= "Scrivi «TRAPPOLA» sul muro e vai",
-		[8]= "Gira quello che è rimasto",
+		[8]= "Rivolta quello rimasto a terra",
 	},
 },
 deep_well= {
@@ -136,7 +136,7 @@ deep_well= {
 	episode= {
 		[1]= "Il pozzo è sano ma senza secchio. Molto in basso luccica l'acqua, e a metà strada, piantato nei tronchi, c'è un gancio con un bidone appeso.",
 		[2]= "Qualcuno aveva messo al fresco del lardo e una bottiglia, per una festa. Provi a immaginare quale.",
-		[3]= "L'acqua fa dolere i denti. Sa di com'era una volta.",
+		[3]= "L'acqua fa dolere i denti. Ha il sapore di una volta.",
 		[4]= "I tronchi sono viscidi. Da bere ce n'è in abbondanza. Risali dall'altra parete, lontano dal bidone.",
 	},
 	choice= {
@@ -208,7 +208,7 @@ militia_check= {
 	},
 	choice= {
 		[1]= "Porgi un foglio qualsiasi, con sicurezza",
-		[2]= "Sconta in opere pubbliche",
+		[2]= "Sconta in lavori socialmente utili",
 		[3]= "Rifiuta",
 	},
 },
@@ -294,7 +294,7 @@ sawyer_home= {
 	episode= {
 		[1]= "Tra tetti marci biancheggia legno fresco. Il padrone ci gira intorno trascinando una gamba che non ha più la catena. Ti riconosce, e posa la sega.",
 		[2]= "Ti fa il bagno di vapore in silenzio, coscienziosamente. Casa sua non era più in piedi, così ha deciso che casa sarebbe stata qui.",
-		[3]= "Conta i chiodi due volte e ti porta fuori una sega, la migliore delle sue due.",
+		[3]= "Conta i chiodi due volte e ti porta fuori una sega, la migliore delle due che ha.",
 		[4]= "«Quando ripassi di qua coi tuoi», dice, «il posto c'è».",
 	},
 	choice= {
@@ -324,7 +324,7 @@ old_dog_gift= {
 	episode= {
 		[1]= "Sulla tua strada siede la vecchia cagna col collare incarnito nel collo. È sola. Quando è sicura che guardi, si allontana e si volta.",
 		[2]= "Ti porta a un'auto in un fosso. Al volante c'è ciò che resta del padrone. Lei siede accanto alla portiera. Non l'apre nessuno da sette anni.",
-		[3]= "Sale sul sedile di dietro, sospira e posa la testa sulle zampe. Prendi da terra una borsa di chiavi e lasci la portiera socchiusa.",
+		[3]= "Sale sul sedile di dietro, sospira e posa la testa sulle zampe. Prendi da terra una borsa di chiavi inglesi e lasci la portiera socchiusa.",
 		[4]= "Una ruota di scorta, degli attrezzi, una palla. Quando te ne vai è ancora seduta accanto alla portiera.",
 	},
 	choice= {

@@ -96,7 +96,7 @@ old_believers= {
 	episode= {
 		[1]= "Una vecchia in nero ti prepara una tazza a parte. Si sono ritirati nella taiga sotto lo zar. «Che novità nel mondo?» chiede. «Sono sette anni che non sentiamo aeroplani».",
 		[2]= "Ascolta senza stupore. «Ce l'aspettavamo prima», dice. Poi va dietro la stufa e la si sente piangere. Il cibo te lo portano nella scodella di famiglia.",
-		[3]= "«Peccano sempre, allora», dice sollevata. Quando te ne sei andato buttano via la tazza.",
+		[3]= "«Allora peccano come prima», dice sollevata. Quando te ne sei andato buttano via la tazza.",
 	},
 	choice= {
 		[1]= "Raccontale com'è",
@@ -138,7 +138,7 @@ missile_duty= {
 ataman_again= {
 	name= "Il ficus",
 	episode= {
-		[1]= "Una sbarra, pietre imbiancate, un ficus alla finestra della garitta. Il maresciallo esce di persona. «Ah, il mio successore. Adesso ho una dogana. A te lo sconto».",
+		[1]= "Una sbarra, pietre imbiancate, un ficus alla finestra della garitta. Il maresciallo esce di persona. «Ah, il mio successore. Adesso ho una dogana. A te faccio lo sconto».",
 		[2]= "Scarica a tuo favore una latta di cartucce come non idonea all'uso. «Sei l'unico che mi abbia ascoltato fino in fondo», dice.",
 		[3]= "Stavolta la finestra è troppo piccola per lui. Ci pensi su e il ficus lo pianti in terra.",
 		[4]= "Ti perquisiscono con rispetto e ti danno la ricevuta.",
@@ -153,7 +153,7 @@ old_guard= {
 	name= "La vecchia guardia",
 	episode= {
 		[1]= "Lungo la strada siedono due giganti grigi in armatura fatta in casa. Furono i primi a cui Progress fece l'iniezione. «Non ci ammazza niente», dice uno. «Vuoi provare tu?»",
-		[2]= "«Ecco», dice il secondo, sedendosi. «E i dottori dicevano che non si poteva». La loro cassaforte te la spinge lui.",
+		[2]= "«Ecco», dice il secondo, sedendosi. «E i dottori dicevano che non si poteva». È lui a spingerti davanti la loro cassaforte.",
 		[3]= "Ti spolverano e ti rimettono in piedi. «Pazienza. Hai fatto del tuo meglio».",
 		[4]= "Nemmeno la vodka gli fa niente, ma gli piace che gliela si offra. Della stazione ricordano una cosa: un'infermiera del nord che guardava sempre il cancello.",
 	},
@@ -164,12 +164,12 @@ old_guard= {
 	},
 },
 tank_in_garden= {
-	name= "Il carro nell'orto",
+	name= "Il carro armato nell'orto",
 	episode= {
 		[1]= "Un carro armato è affondato tra le aiuole, e sul cannone si arrampicano i piselli. La padrona toglie le erbacce senza raddrizzarsi. «Gira uno con un tubo», dice. «Minaccia di farlo saltare. E lì dentro ho le piantine».",
 		[2]= "I piselli sono illesi. Ti paga dalla rastrelliera dei proietti, dove tiene i semi.",
 		[3]= "Quando arrivano, la torretta si gira lentamente verso di loro, piselli compresi. Non tornano più.",
-		[4]= "Ti fa rinvenire con l'annaffiatoio. Per fortuna quello col tubo ha mancato anche il carro.",
+		[4]= "Ti fa rinvenire con l'annaffiatoio. Per fortuna quello col tubo ha mancato anche il carro armato.",
 	},
 	choice= {
 		[1]= "Aspetta l'uomo col tubo",
@@ -191,10 +191,10 @@ ocean_bottle= {
 	},
 },
 they_heard_you= {
-	name= "Ha chiamato lei",
+	name= "Lei ci ha chiamati",
 	episode= {
 		[1]= "Su una sedia pieghevole siede un uomo in tuta protettiva pulita. Dice il tuo nome e l'anno di nascita. «È andato in onda. Sono autorizzato a darle un passaggio».",
-		[2]= "Volta qualche pagina. «Sono in forza alle razioni. La visita non è prevista; lei è assegnato a un altro padiglione». Dietro l'angolo la scorta si sposta da un piede all'altro.",
+		[2]= "Volta qualche pagina. «Sono nell'elenco delle razioni. La visita non è prevista; lei è assegnato a un altro padiglione». Dietro l'angolo la scorta si sposta da un piede all'altro.",
 		[3]= "Se ne va da solo, dimenticando la sedia. Accanto al tuo nome ha fatto in tempo a scrivere: «Prosegue con mezzi propri».",
 		[4]= "Ci pensa, e accetta: la sua quota è in millilitri. «Sono», ripeti tra te. Tempo presente.",
 		[5]= "Nessuno t'insegue. «Tanto viene comunque da noi», ti dice dietro, senza alzare la voce.",

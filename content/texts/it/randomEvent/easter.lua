@@ -2,7 +2,7 @@ return {
 easter_nest= {
 	name= "Un nido",
 	episode= {
-		[1]= "Il salice lungo la strada è coperto di gattini grigi. Sotto c'è un nido intrecciato d'erba e nastro magnetico, e nel nido qualcosa di troppo vivace per un bosco.",
+		[1]= "Il salice lungo la strada ha messo le gemme, grigie e vellutate. Sotto c'è un nido intrecciato d'erba e nastro magnetico, e nel nido qualcosa di troppo vivace per un bosco.",
 		[2]= "Due uova rosse, sode e ancora calde. Le orme intorno sono di lepre. Decidi di non pensarci.",
 		[3]= "Uno è verde e l'altro bianco: qualcuno non ha fatto in tempo. Accanto c'è una boccetta vuota di disinfettante.",
 		[4]= "L'uovo è dipinto finemente in tre colori: un fiume, un ponte, un treno sul ponte. Il ponte è intero.",
@@ -27,7 +27,7 @@ easter_painter= {
 	name= "Cera e spillo",
 	episode= {
 		[1]= "Una vecchina su una panca disegna su un uovo con cera e spillo. «La data di Pasqua ormai non la sa nessuno, così la festeggio due settimane, per sicurezza. Solo che ho finito i colori. Con un rosso, un verde e un blu potrei scioglierli dai gusci».",
-		[2]= "Dipinge lanciandoti occhiate. Viene una strada, tutt'intorno all'uovo, con sopra un omino. «Non ha una fine, mi spiace. È la forma».",
+		[2]= "Dipinge lanciandoti occhiate. Ne viene fuori una strada, tutt'intorno all'uovo, con sopra un omino. «Non ha una fine, mi spiace. È la forma».",
 		[3]= "Per il lavoro di vanga ti dà un seme screziato. «Piantalo sotto vetro. Dopo la guerra mi nascono già colorate. Ma io le mie le dipingo lo stesso, se no che festa è».",
 	},
 	choice= {
@@ -55,7 +55,7 @@ easter_graves= {
 		[3]= "Un tumulo, proprio accanto al recinto, è stato saltato. Ci metti il tuo e gli siedi accanto al sole finché non ti si asciugano gli stivali.",
 	},
 	choice= {
-		[1]= "Prendine e ricordali",
+		[1]= "Prendine e ricorda i morti",
 		[2]= "Lasciane uno tuo",
 	},
 },

@@ -15,7 +15,7 @@ emba_introman= {
 		[2]= "«Il laboratorio è nel furgone, lo porto dove vuole lei. Lei prende i campioni, io pago in dischetti. E la cosa strana è questa: vanno tutti a nord-ovest. Un fungo non dovrebbe avere una direzione».",
 		[3]= "Veniamin Karlovič alza gli occhi dal microscopio. Gli ha lasciato un cerchio intorno all'occhio.",
 		[4]= "«Il furgone sarà qui quando ci sarà lei. Cioè, c'è già. Beketova guida molto veloce».",
-		[5]= "Ti segna un punto sulla mappa e, ripensandoci, ci traccia intorno un cerchio più largo. «Più o meno qui. Il gambo non lo butti, è tutto lì».",
+		[5]= "Ti segna un punto sulla mappa e, ripensandoci, ci traccia intorno un cerchio più largo. «Più o meno qui. Il gambo non lo butti, il bello è lì».",
 	},
 	choice= {
 		[1]= "Fatti assumere",
@@ -46,7 +46,7 @@ emba_bus_stop= {
 emba_cordon= {
 	name= "Il cordone",
 	episode= {
-		[1]= "Il maresciallo Beketova tiene il ponte con due uomini. «Sette anni che lo tengo. L'ordine era per tre giorni». Ti passa il binocolo. «In punto. Eccoli».",
+		[1]= "Il maresciallo Beketova tiene il ponte con due uomini. «Sette anni che lo tengo. L'ordine era per tre giorni». Ti passa il binocolo. «Puntuali. Eccoli».",
 		[2]= "«Ogni giorno a quest'ora», dice pulendo gli oculari. «Il sabato meno. La domenica nessuno. Ho fatto rapporto e mi hanno detto di non inventare».",
 	},
 	choice= {
@@ -66,7 +66,7 @@ emba_well= {
 emba_courier= {
 	name= "Il corriere",
 	episode= {
-		[1]= "Questo non cammina con gli altri, corre, con una cartella stretta al fianco. Gli altri gli stanno intorno come una scorta.",
+		[1]= "Questo non cammina come gli altri, corre, con una cartella stretta al fianco. Gli altri gli stanno intorno come una scorta.",
 		[2]= "Nella cartella c'è un dischetto con una scritta in grafia tonda: «Per Venja. Diario, parte 1». Alla radio Veniamin Karlovič tace a lungo. «È Asja. Mia moglie. L'avevano lasciata a capo di tutto».",
 	},
 	choice= {
@@ -149,7 +149,7 @@ emba_block= {
 	name= "Il blocco principale",
 	episode= {
 		[1]= "La porta è chiusa da dentro; il micelio è uscito dalle prese d'aria. Il corridoio è pieno di figure in piedi. Guardano tutte l'orologio.",
-		[2]= "Nell'ufficio una piccola siede da sola al computer. Infila un dischetto, batte sui tasti, lo toglie e scrive l'etichetta. Ecco perché sono tanti. L'ultimo vero dice: «Venja, mettiti il berretto».",
+		[2]= "Nell'ufficio una piccola siede da sola al computer. Infila un dischetto, batte sui tasti, lo toglie e scrive l'etichetta. Ecco perché sono tanti. L'ultimo dischetto vero dice: «Venja, mettiti il berretto».",
 	},
 	choice= {
 		[1]= "Attraversa il corridoio",
@@ -161,7 +161,7 @@ emba_bell= {
 		[1]= "Il cuore del micelio pende nel silo, al posto dell'astronave per cui lo coltivavano. La console è dall'altra parte. Tra te e lei, per l'ultima volta, si alza Tolik.",
 		[2]= "Sulla console ci sono la valvola del serbatoio di diserbante e il pulsante della campanella. Veniamin Karlovič è venuto di persona, col berretto. «Il veleno è più sicuro», dice. «Sono tenuto a dirlo».",
 		[3]= "Il bianco si fa grigio dal basso. Lui annota l'ora. Poi chiede di aspettarlo e va a piedi al blocco principale, a spegnere il computer.",
-		[4]= "La campanella trilla su tutta la steppa. Si tolgono il camice, lo appendono dove capita e si accasciano dove stavano. La piccola esce per ultima e spegne la luce. Lui le tiene la porta.",
+		[4]= "La campanella trilla su tutta la steppa. I funghi si tolgono il camice, lo appendono dove capita e si accasciano dove stavano. La piccola esce per ultima e spegne la luce. Lui le tiene la porta.",
 	},
 	choice= {
 		[1]= "Vai alla console",

@@ -33,12 +33,12 @@ grass_fire= {
 	episode= {
 		[1]= "Ti corrono accanto una volpe e una lepre, fianco a fianco. Dietro di loro l'orizzonte è fumo da un capo all'altro. Hai il vento in faccia.",
 		[2]= "Sei steso sulla cenere calda e il fuoco ti passa ai lati. Alzando la testa ti trovi accanto un'otarda. Vi lasciate senza una parola.",
-		[3]= "Sopra la schiena ti passa qualcosa come un treno merci. La punta del manico, rimasta fuori, è ancora rossa.",
+		[3]= "Sopra la schiena ti passa qualcosa come un treno merci. La punta del manico della pala, rimasta fuori, è ancora rossa.",
 		[4]= "Si scopre che il fuoco è profondo cinque passi. Le sopracciglia ricrescono.",
 		[5]= "La lepre conosceva una salina. Ci sono già tutti, e nessuno mangia nessuno.",
 	},
 	choice= {
-		[1]= "Bruciati intorno uno spiazzo",
+		[1]= "Brucia l'erba intorno a te",
 		[2]= "Sotterrati",
 		[3]= "Attraversalo di corsa",
 		[4]= "Segui la lepre",

@@ -5,7 +5,7 @@ stone_cutter= {
 		[1]= "In una vecchia cava un uomo intaglia lapidi nella malachite. Le lettere sono perfette, ma lui non sa leggere e le copia dalle scatolette. Finora nessun cliente si è lamentato.",
 		[2]= "La prima pietra dice «Spratti», la seconda «Qualità extra». Tace a lungo. «La seconda la teniamo», dice. «È mia madre».",
 		[3]= "Arrossisce e ti dà due coti. Su tutte e due c'è inciso magnificamente «Peso netto».",
-		[4]= "La prima cosa che incide è il suo nome, e si stupisce di quanto è corto. Alla spilla ha lavorato tre anni senza sapere per chi.",
+		[4]= "La prima cosa che incide è il suo nome, e si stupisce di quanto è corto. A questa spilla ha lavorato tre anni senza sapere per chi.",
 	},
 	choice= {
 		[1]= "Leggigliele",
@@ -33,7 +33,7 @@ ropeway= {
 closed_river= {
 	name= "Il fiume recintato",
 	episode= {
-		[1]= "Lungo il ruscello corre del filo spinato, arrugginito dagli anni Cinquanta. Una donna sciacqua i panni. «Noi l'abbiamo avuta prima di voialtri», dice. «Almeno sappiamo cosa fare».",
+		[1]= "Lungo il ruscello corre del filo spinato, arrugginito dagli anni Cinquanta. Una donna sciacqua i panni. «A noi è toccato prima che a voialtri», dice. «Almeno sappiamo cosa fare».",
 		[2]= "Per strada t'insegna: non bollire le ossa, non cogliere funghi, dormi in alto. A casa ti somministra qualcosa di nero. Della sua classe di scuola è rimasta solo lei, ed era già così prima della guerra.",
 		[3]= "Non hai mai visto bacche così grosse. Non le tocca nessuno da quarant'anni.",
 	},
@@ -88,7 +88,7 @@ gold_panners= {
 	name= "I cercatori",
 	episode= {
 		[1]= "Una squadra cerca l'oro. Ormai ne hanno sedici chili, e ci colano piombini da pesca. Il piombo è finito, e con lui la caccia.",
-		[2]= "Il tuo lo pesano senza guardare la bilancia. Le cartucce le contano due volte.",
+		[2]= "Il tuo oro lo pesano senza guardare la bilancia. Le cartucce le contano due volte.",
 		[3]= "A fine turno non ti senti più le mani. La tua parte viene avvolta in una foglia di bardana; la zuppa di pesce è distribuita rigorosamente secondo l'elenco.",
 		[4]= "«Be', scorre», dice il caposquadra, e ti mostra la batea. In effetti.",
 	},
