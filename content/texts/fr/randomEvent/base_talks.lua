@@ -5,7 +5,7 @@ boatman_camp_chat= {
 		[1]= "« Seize maisons, onze barques. On mange ce que le lac donne, sans passer le compteur dessus. » Il serre un nœud avec les dents. « Au bar, on te trouvera du travail. Fais-le comme il faut, et le marchand se souviendra de ce qu'il a sous le banc. »",
 		[2]= "« Ils ont passé le pont la nuit. Les vitres étaient peintes en blanc. » Il regarde le filet. « Quelqu'un avait gratté un trou dans la peinture. En bas, à hauteur d'enfant. »",
 		[3]= "« L'amarre a plus de nœuds que de corde. Si tu tombes sur de la corde… »",
-		[4]= "Il la passe tout entière dans son poing, à la recherche d'un bout pourri, et regrette un peu de ne pas en trouver.",
+		[4]= "Il passe toute la corde dans son poing, à la recherche d'un bout pourri, et regrette un peu de ne pas en trouver.",
 	},
 },
 guard_leningrad= {
@@ -14,7 +14,7 @@ guard_leningrad= {
 		[1]= "« On nous a envoyés pour trois semaines, compter les dégâts. C'était il y a sept ans. » Il redresse la barrière, qui est un bout de gouttière. « On en est à la lettre K. Ne va pas en ville sans masque. »",
 		[2]= "« J'étais dans le cordon, à la gare de marchandises. On nous avait dit de regarder vers l'extérieur. » Il se tait. « Alors je n'ai fait qu'entendre. Ils étaient très silencieux. Une femme demandait sans arrêt si elle avait éteint le fer. »",
 		[3]= "« Une sentinelle n'a pas le droit de fumer, de manger, de boire ni d'accepter un objet. Mais un objet pourrait être oublié sur cette borne. »",
-		[4]= "Tu les laisses sur la borne. Quand tu te retournes, la borne est vide et le sergent regarde au loin.",
+		[4]= "Tu laisses les cigarettes sur la borne. Quand tu te retournes, la borne est vide et le sergent regarde au loin.",
 	},
 },
 local_tver= {
@@ -23,7 +23,7 @@ local_tver= {
 		[1]= "« La rive gauche ne voulait pas aller à droite, et la droite ne voulait pas aller à gauche. Alors ils se sont retrouvés au milieu et se sont mis à vendre. » Elle te détache un ticket de tram d'un rouleau. « C'est gratuit. Les gens aiment qu'on leur en donne un, voilà tout. »",
 		[2]= "« Ils sont restés ici deux jours, à attendre une locomotive. On lançait du pain vers les bouches d'aération. Presque tout tombait avant. » Elle réenroule ses tickets. « Le lendemain, on a fait venir des garçons qui savaient lancer. »",
 		[3]= "« Sur la troisième travée, les planches montent et descendent comme des touches de piano. Dix clous les feraient taire. »",
-		[4]= "Elle les plante elle-même, avec un poids de la balance. Tu reçois un ticket à numéro porte-bonheur.",
+		[4]= "Elle plante les clous elle-même, avec un poids de la balance. Tu reçois un ticket à numéro porte-bonheur.",
 	},
 },
 local_ryazan= {
@@ -38,10 +38,10 @@ local_ryazan= {
 local_tula= {
 	name= "Parler de la cour",
 	episode= {
-		[1]= "« Toute la ville faisait des fusils, et après, ce que les gens voulaient, c'était de l'eau bouillie. » Derrière elle se dresse un samovar à taille d'homme, avec une plaque de fusée. « Il n'a pas refroidi depuis le premier hiver. »",
+		[1]= "« Toute la ville faisait des fusils, et après, ce que les gens voulaient, c'était de l'eau bouillie. » Derrière elle se dresse un samovar haut comme un homme, qui porte la plaque d'une fusée. « Il n'a pas refroidi depuis le premier hiver. »",
 		[2]= "« Notre atelier a reçu une commande : trois mille verrous, à poser à l'extérieur d'une porte. » Elle frotte une soudure du pouce. « On a dépassé le plan. J'ai eu une prime. »",
 		[3]= "« Six ans qu'on infuse des fanes de carottes. Les enfants croient que c'est ça, le goût du thé. »",
-		[4]= "Toute la cour en a une gorgée. Les enfants font la grimace et réclament du vrai.",
+		[4]= "Toute la cour a droit à une gorgée de thé. Les enfants font la grimace et réclament du vrai.",
 	},
 },
 local_briansk= {
@@ -50,14 +50,14 @@ local_briansk= {
 		[1]= "« Ces gourbis, je les ai creusés à quinze ans. Ensuite, pendant quarante ans, je les ai montrés aux écoliers. » Il tapote un rondin. « Quand les sirènes ont hurlé, j'avais un groupe. C'est lui qui monte la garde là-bas. »",
 		[2]= "« J'avais déjà mis la charge sous le rail. Puis j'ai vu du linge étendu dans un des wagons. » Il tire sur sa moustache. « Je l'ai enlevée. Je ne sais toujours pas si j'ai bien fait. »",
 		[3]= "« Chaque soir, à huit heures, on cherche une voix sur les ondes. Depuis un mois, on cherche sans piles. »",
-		[4]= "À huit heures, tout le camp s'assied autour du poste. Il grésille. « Voilà, dit Fomitch. C'est tout autre chose. »",
+		[4]= "À huit heures, tout le camp s'assied autour du poste. Il grésille. « Voilà, dit Fomitch. Je préfère ça. »",
 	},
 },
 local_kiev= {
 	name= "Parler des grottes",
 	episode= {
 		[1]= "« Douze mètres d'argile au-dessus de nos têtes. Ils creusaient pour fuir le monde, et il se trouve que c'est aux normes. » Il abrite la bougie. « Les anciens locataires se sont un peu serrés. Personne ne s'est plaint. »",
-		[2]= "« On m'apporte des noms, pour les prières. J'ai deux livres, les vivants et les morts. Pour ceux des trains, il a fallu en ouvrir un troisième. » Il trempe sa plume. « Les tiennes s'appelaient comment ? »",
+		[2]= "« On m'apporte des noms, pour les prières. J'ai deux livres, les vivants et les morts. Pour ceux des trains, il a fallu en ouvrir un troisième. » Il trempe sa plume. « Les tiens s'appelaient comment ? »",
 		[3]= "« Les enfants apprennent leurs lettres au toucher. Avec un peu de cire, ils pourraient voir à quoi elles ressemblent. »",
 		[4]= "Il fait des bougies fines comme des allumettes. Chacune suffit pour une lettre, et il commence par les voyelles.",
 	},
@@ -86,7 +86,7 @@ local_arzamas= {
 		[1]= "« Cette ville n'était sur aucune carte, alors personne ne l'a visée. » Il essuie ses lunettes. « C'est nous qui faisions l'engin, vous comprenez. Maintenant, nous faisons des poêles. Ce sont de très bons poêles, nous n'y pouvons rien. »",
 		[2]= "« Le Progrès, c'était un autre ministère. Ils nous demandaient des tableaux : quelle dose, combien de jours. Nous pensions que c'était pour soigner. » Il remet ses lunettes. « Nous les avons envoyés avec une lettre d'accompagnement. »",
 		[3]= "« J'ai un calcul qui nous dirait quand la terre sera propre. Il y faut à peu près deux nuits, et du café. »",
-		[4]= "Il le respire et le range dans le coffre. « Merci. Tout compte fait, je ne suis pas pressé de savoir. »",
+		[4]= "Il respire le café et le range dans le coffre. « Merci. Tout compte fait, je ne suis pas pressé de savoir. »",
 	},
 },
 local_izhevsk= {
@@ -94,8 +94,8 @@ local_izhevsk= {
 	episode= {
 		[1]= "« Chaque maison fait une pièce. Les Petrov, les ressorts ; la veuve, les percuteurs. » Elle ôte le coton d'une oreille. « Personne ne peut faire un fusil entier sans les voisins. C'est une rue très paisible. »",
 		[2]= "« L'escorte faisait réviser ses fusils ici. Huit mille kilomètres aller-retour, et les canons étaient propres. » Elle réfléchit. « Donc personne ne s'est enfui. Moi, j'aurais fui. »",
-		[3]= "« On les graisse à la graisse d'oie. Ils tirent bien, mais les chiens suivent les clients jusque chez eux. Tu n'aurais pas de l'huile de machine ? »",
-		[4]= "Elle s'en met une goutte derrière l'oreille, comme du parfum, et emporte le reste à deux mains.",
+		[3]= "« On graisse les fusils à la graisse d'oie. Ils tirent bien, mais les chiens suivent les clients jusque chez eux. Tu n'aurais pas de l'huile de machine ? »",
+		[4]= "Elle se met une goutte d'huile derrière l'oreille, comme du parfum, et emporte le reste à deux mains.",
 	},
 },
 local_sverdlovsk= {
@@ -111,15 +111,15 @@ local_chelyabinsk= {
 	name= "Parler de l'usine",
 	episode= {
 		[1]= "« La chaîne avance d'une place par mois. On la pousse. » Elle montre du gant : au bout de la halle, quelque chose a déjà ses chenilles. « Un tracteur par an. Et la voie ferrée part de notre portail. Elle ne t'emmène que là où l'on te connaît. »",
-		[2]= "« À chacun, on attelait deux plateaux avec nos bulldozers. On se disait que c'était pour construire. » Elle enfile son gant. « Et certains ont vraiment construit. J'ai demandé. »",
-		[3]= "« Celui de cette année a sa cabine attachée au fil de fer. Avec deux ou trois électrodes, il aurait l'air d'un produit fini. »",
+		[2]= "« À chaque train, on attelait deux wagons plats avec nos bulldozers. On se disait que c'était pour construire. » Elle enfile son gant. « Et certains ont vraiment construit. J'ai demandé. »",
+		[3]= "« Le tracteur de cette année a sa cabine attachée au fil de fer. Avec deux ou trois électrodes, il aurait l'air d'un produit fini. »",
 		[4]= "Ton nom est inscrit au tableau d'honneur, à la craie. Elle demande comment ça s'écrit, puis met « Mécanicien ».",
 	},
 },
 local_magnitogorsk= {
 	name= "Parler du fourneau",
 	episode= {
-		[1]= "« Il y en avait dix. Ce jour-là, tout le monde a filé sauf notre équipe, parce qu'on ne part pas au milieu d'une coulée. » Son visage est moucheté de petites cicatrices blanches. « Après, on s'est dit, bon, encore une. Les gens sont venus pour la chaleur et ont bâti autour. »",
+		[1]= "« Des fourneaux, il y en avait dix. Ce jour-là, tout le monde a filé sauf notre équipe, parce qu'on ne part pas au milieu d'une coulée. » Son visage est moucheté de petites cicatrices blanches. « Après, on s'est dit, bon, encore une. Les gens sont venus pour la chaleur et ont bâti autour. »",
 		[2]= "« Pas de trains. On nous a apporté du papier, six camions, avec un officier pour le regarder brûler. Des fiches médicales. » Il crache. « En paquets, le papier brûle mal. Il a neigé des noms de famille pendant une semaine. »",
 		[3]= "« Mon apprenti va au trou de coulée dans un pardessus mouillé. Un bout de bâche, et il aurait un tablier. »",
 		[4]= "Le tablier tombe jusqu'aux chevilles du garçon. « Il grandira, dit Rinat. Maintenant, oui. »",
@@ -131,24 +131,24 @@ local_tymen= {
 		[1]= "« Douze citernes. Dans trois, du gazole ; dans neuf, des gens. On a découpé des fenêtres. » Elle cogne au mur, qui résonne longtemps. « À partir d'ici, on paie en cartes de rationnement. Le rail les imprime, et son carburant, il le tient de moi. »",
 		[2]= "« J'ai tout par écrit. Vers l'est, trente et un trains. Vers l'ouest, trente. » Elle trouve la ligne de l'ongle. « Une locomotive est restée là-bas. Quelqu'un commande encore de l'huile pour elle. »",
 		[3]= "« Tout sent le gazole. Le pain, l'oreiller, mon mari. J'aimerais une soirée de congé. Tu as du savon ? »",
-		[4]= "Elle ne se lave pas avec. Elle le pose sur son bureau, ferme les yeux et accroche le panneau « Inventaire ».",
+		[4]= "Elle ne se lave pas avec le savon. Elle le pose sur son bureau, ferme les yeux et accroche le panneau « Inventaire ».",
 	},
 },
 local_surgut= {
 	name= "Parler de la torchère",
 	episode= {
-		[1]= "« Les géologues l'ont allumée en disant que c'était pour une semaine. J'étais fâché, ça effrayait les rennes. » Il tend les paumes vers le grondement. « Maintenant, c'est le seul endroit où la neige fond. Les géologues font pousser des oignons autour. Je les laisse. »",
+		[1]= "« Les géologues ont allumé la torchère en disant que c'était pour une semaine. J'étais fâché, ça effrayait les rennes. » Il tend les paumes vers le grondement. « Maintenant, c'est le seul endroit où la neige fond. Les géologues font pousser des oignons autour. Je les laisse. »",
 		[2]= "« Pas de rails ici. Une péniche est venue. On a débarqué onze personnes prises par erreur. » Il tète sa pipe. « Neuf sont vivantes. Elles se cachent encore quand elles entendent un moteur. »",
 		[3]= "« Ma petite-fille a six ans et a entendu parler du sucre. Elle n'y croit pas. »",
-		[4]= "La petite le lèche, réfléchit, et va le montrer aux rennes.",
+		[4]= "La petite lèche le sucre, réfléchit, et va le montrer aux rennes.",
 	},
 },
 local_kurgan= {
 	name= "Parler de l'aiguillage",
 	episode= {
-		[1]= "« Trois directions et une locomotive. On croirait qu'elle ne peut rien percuter. » Elle tire un trait sur le graphique. « Elle t'emmène à toutes les gares où l'on t'a déjà vu. On paie au kilomètre et au kilo. Avec une forte dose, on va à pied. »",
-		[2]= "« Ils roulaient en trains spéciaux, sans numéro, prioritaires sur tout. Je leur donnais la voie libre de bout en bout. » La règle ne bouge pas. « J'aurais pu en retenir un, une heure. Je me suis souvent demandé pour quoi faire. »",
-		[3]= "« On a encore volé le fil du signal éloigné. Un garçon est assis là-haut et bouge le bras à la main. »",
+		[1]= "« Trois directions et une locomotive. On croirait qu'elle ne peut rien percuter. » Elle tire un trait sur le graphique. « Elle t'emmène à toutes les gares où l'on t'a déjà vu. On paie au kilomètre et au kilo. Avec une forte dose de radiations, on va à pied. »",
+		[2]= "« C'étaient des trains spéciaux, sans numéro, prioritaires sur tout. Je leur donnais la voie libre de bout en bout. » La règle ne bouge pas. « J'aurais pu en retenir un, une heure. Je me suis souvent demandé pour quoi faire. »",
+		[3]= "« On a encore volé le fil du signal éloigné. Un garçon est assis là-haut et manœuvre le signal à la main. »",
 		[4]= "On fait descendre le garçon. Il le regrette : c'était une situation.",
 	},
 },
@@ -164,17 +164,17 @@ local_omsk= {
 local_novosibirsk= {
 	name= "Parler de la cité",
 	episode= {
-		[1]= "« Nous avons quatre-vingt-dix docteurs ès sciences et un homme qui sait monter un poêle. C'est lui le président. » Elle ôte un pot de semis de dessus une thèse. « Séminaire le jeudi. Le dernier portait sur la pomme de terre. »",
+		[1]= "« Nous avons quatre-vingt-dix docteurs ès sciences et un homme qui sait monter un poêle. C'est lui le président. » Elle soulève un pot de semis posé sur une thèse. « Séminaire le jeudi. Le dernier portait sur la pomme de terre. »",
 		[2]= "« Le Progrès m'a pris mon meilleur étudiant. Il a écrit une fois : le travail était intéressant et le matériel arrivait régulièrement. » Elle aligne ses pages. « J'ai corrigé ce mot au rouge, et je n'avais nulle part où le renvoyer. »",
 		[3]= [[« Nous avons deux millions de volumes et pas un pour le cours élémentaire. Les enfants apprennent à lire dans la “Physique des plasmas”. »]],
-		[4]= "Elle l'ouvre au milieu et lit, deux fois, un problème sur deux trains. « Comme c'est bien posé », dit-elle.",
+		[4]= "Elle ouvre le manuel au milieu et lit, deux fois, un problème sur deux trains. « Comme c'est bien posé », dit-elle.",
 	},
 },
 local_krasnoyarsk= {
 	name= "Parler du barrage",
 	episode= {
 		[1]= "« Sur douze turbines, une tourne. Ça suffirait à toutes les lampes d'ici à l'océan, seulement il n'y a pas de fil. » Au-dessus de sa tête, l'ampoule est allumée en plein jour. « On vit dedans, dans les galeries. C'est sec. Presque partout. »",
-		[2]= "« Il y a une ligne qu'on nous a dit de ne jamais couper. Elle va vers l'est. » Il te montre le cadran. « Quelqu'un y prend du courant. Plus le matin, moins la nuit. Le dimanche, presque rien. »",
+		[2]= "« Il y a une ligne qu'on nous a dit de ne jamais couper. Elle va vers l'est. » Il te montre le cadran. « Quelqu'un y prend du courant. Davantage le matin, moins la nuit. Le dimanche, presque rien. »",
 		[3]= "« Il y a une fissure dans la neuvième galerie. J'y colle une bande de papier, et chaque matin elle est déchirée. Je ne l'ai dit à personne. Il me faut du ciment. »",
 		[4]= "Il descend seul et revient gris jusqu'aux coudes. Il colle une nouvelle bande et, pour la première fois, va déjeuner.",
 	},
@@ -183,7 +183,7 @@ local_irkutsk= {
 	name= "Parler de la gare",
 	episode= {
 		[1]= "« Les rails continuent, mais les tunnels se sont effondrés. Alors tout ce qu'on a envoyé vers l'est finit chez moi. » La salle d'attente est pleine de sacs jusqu'au plafond. « Les gens viennent chercher une lettre et restent. C'est comme ça que la ville s'est faite. »",
-		[2]= "« Ils jetaient des mots par les fenêtres des wagons. Les garde-voies les rapportaient par seaux. » Elle te montre une étagère. « Ils disent presque tous la même chose : vivants, on nous emmène à l'est, ne vous inquiétez pas. Je les distribue. J'en suis à quatorze. »",
+		[2]= "« Les gens jetaient des mots par les fenêtres des wagons. Les garde-voies les rapportaient par seaux. » Elle te montre une étagère. « Ils disent presque tous la même chose : vivants, on nous emmène à l'est, ne vous inquiétez pas. Je les distribue. J'en suis à quatorze. »",
 		[3]= "« Les paquets se défont, et Tambov se mélange à Tachkent. Il me faut du fil. »",
 		[4]= "Elle ficelle Tambov. Puis, sans qu'on le lui demande, elle cherche encore une fois dans le paquet de la côte polaire, et secoue la tête.",
 	},
@@ -198,8 +198,8 @@ boris= {
 sasha= {
 	name= "Parler des comptes",
 	episode= {
-		[1]= "« Maintenant, je les tiens sur le mur du bureau, à la craie. Tout le monde peut venir vérifier. » Elle souffle sur ses doigts. « Personne ne le fait. Mais en passant, ils ralentissent. »",
-		[2]= "« Je ne les ai jamais vus qu'en chiffres. Tant de places, tant de jours. » Elle frotte la craie de sa manche. « Si tu trouves les tiennes, fais-le savoir. J'aimerais qu'une ligne, au moins, tombe juste. »",
+		[1]= "« Maintenant, je tiens les comptes sur le mur du bureau, à la craie. Tout le monde peut venir vérifier. » Elle souffle sur ses doigts. « Personne ne le fait. Mais en passant, ils ralentissent. »",
+		[2]= "« Je ne les ai jamais vus qu'en chiffres. Tant de places, tant de jours. » Elle frotte la craie de sa manche. « Si tu trouves les tiens, fais-le savoir. J'aimerais qu'une ligne, au moins, tombe juste. »",
 	},
 },
 }

@@ -15,7 +15,7 @@ raven_in_wire= {
 wolf_at_the_fire= {
 	name= "Un loup de trop",
 	episode= {
-		[1]= "Un jeune loup est couché à dix pas de l'endroit où tu as dormi. Son flanc est déchiré, et ce sont les siens qui l'ont fait. Il n'approche pas et ne part pas.",
+		[1]= "Un jeune loup est couché à dix pas de l'endroit où tu as dormi. Son flanc est déchiré, et c'est l'œuvre des siens. Il n'approche pas et ne part pas.",
 		[2]= "Il mange sans te quitter des yeux. Quand tu te mets en route, il se lève et suit. À midi, les dix pas sont devenus trois.",
 		[3]= "Toi assis, lui couché. À la quatrième heure, il rampe jusqu'à toi, flaire ta botte et pose la tête à côté en soupirant. Ce n'est pas toi qui as décidé.",
 	},
@@ -29,7 +29,7 @@ trial_plot= {
 	name= "Parcelle numéro neuf",
 	episode= {
 		[1]= "Derrière la clôture d'une station d'essais, tout a séché sauf une citrouille. Son étiquette dit : « Progrès. Ne pas arroser. » La citrouille se tourne lentement vers ta gourde.",
-		[2]= "L'eau disparaît d'un coup. Une lumière s'allume dans la citrouille, et la tige casse. Elle te rattrape au portail.",
+		[2]= "L'eau disparaît d'un coup. Une lumière s'allume dans la citrouille, et la tige casse. La citrouille te rattrape au portail.",
 		[3]= "Tu portes l'eau du fossé, seau après seau. Au neuvième, la citrouille a un hoquet, s'allume et roule hors du portail. Là, elle attend.",
 	},
 	choice= {
@@ -41,7 +41,7 @@ trial_plot= {
 fur_farm= {
 	name= "L'élevage",
 	episode= {
-		[1]= "Les cages sont ouvertes depuis longtemps, toutes sauf une. Dedans, une renarde polaire : elle y est entrée pour la cache de quelqu'un, et la porte s'est refermée. La cache a été mangée.",
+		[1]= "Les cages sont ouvertes depuis longtemps, toutes sauf une. Dedans, une renarde polaire : elle y est entrée piller la cache de quelqu'un, et la porte s'est refermée. La cache a été mangée.",
 		[2]= "Elle prend le poisson et disparaît. Un kilomètre plus loin, ton sac te semble bien lourd. Elle dort dedans, tout en haut.",
 		[3]= "Elle jaillit comme un bouchon et emporte ta moufle. Tu lui cours après jusqu'à devoir t'asseoir. Alors elle s'assied aussi. Ce jeu lui a plu.",
 	},
@@ -70,7 +70,7 @@ raven_forecast= {
 		[1]= "Pas un nuage. Le corbeau sur ton sac s'ébouriffe, se racle la gorge et dit distinctement : « Précipitations. »",
 		[2]= "Tu viens de te glisser sous un sapin quand ça commence. Les grêlons sont gros comme des œufs, et l'un d'eux traverse un panneau de part en part. Au bout d'une heure, le corbeau sort la tête. « Terminé », dit-il.",
 		[3]= "« Vent d'ouest, faible », dit-il. La voix est la tienne. Quelqu'un écoutait donc les bulletins, ne serait-ce qu'un corbeau.",
-		[4]= "Le premier grêlon t'arrache ton bonnet. Le corbeau est sous le pan de ton manteau et s'abstient de tout commentaire.",
+		[4]= "Le premier grêlon t'arrache le bonnet. Le corbeau est sous le pan de ton manteau et s'abstient de tout commentaire.",
 	},
 	choice= {
 		[1]= "Croire l'officier de service",
@@ -82,7 +82,7 @@ wolf_old_pack= {
 	name= "L'ancienne meute",
 	episode= {
 		[1]= "Cinq loups se tiennent sur la hauteur. Le tien s'est arrêté à côté de toi. L'un d'eux porte la tête comme lui, et le tien le regarde longtemps.",
-		[2]= "Il monte vers eux. Ils le flairent tout entier, la vieille cicatrice aussi, et l'un baisse les oreilles. À la nuit, il est de nouveau à trois pas de toi. Il a sur lui l'odeur des autres et dort mal.",
+		[2]= "Ton loup monte vers eux. Ils le flairent tout entier, la vieille cicatrice aussi, et l'un baisse les oreilles. À la nuit, il est de nouveau à trois pas de toi. Il a sur lui l'odeur des autres et dort mal.",
 		[3]= "Ils mangent et vous tiennent compagnie jusqu'au soir, de l'autre côté de la route. Rien d'autre ne vous approche cette nuit-là.",
 		[4]= "Il vient tout de suite. C'est toi qui te retournes.",
 	},
@@ -124,7 +124,7 @@ bear_supplies= {
 	name= "Partis chercher des vivres",
 	episode= {
 		[1]= "Un traîneau chargé de lait concentré barre la route. L'homme attelé s'est assis pour se reposer il y a un an. L'ours pose sa gamelle devant lui et attend.",
-		[2]= "Il n'y touche pas. Il pousse la gamelle vers l'homme. Vous restez là tous les trois jusqu'à la nuit. Puis il reprend sa gamelle et vient.",
+		[2]= "L'ours n'y touche pas. Il pousse la gamelle vers l'homme. Vous restez là tous les trois jusqu'à la nuit. Puis il reprend sa gamelle et vient.",
 		[3]= "L'ours creuse aussi, et mieux que toi. Sur la planche tu écris à la craie : « Revenu avec les vivres. » Il flaire la craie, puis se couche un moment à cet endroit, avec précaution.",
 		[4]= "Il se laisse emmener. Dans la nuit il n'est plus là, et la gamelle non plus. Au matin tous deux sont revenus, et la gamelle est léchée à fond.",
 	},

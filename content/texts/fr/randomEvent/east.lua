@@ -60,7 +60,7 @@ chalk_arrow= {
 	name= "De la craie",
 	episode= {
 		[1]= "Sous un auvent où la pluie n'arrive pas, à la craie : « Ch. » et une flèche. L'écriture s'est dégradée. La flèche n'indique pas l'est, mais le bas : une brique.",
-		[2]= "Une boîte à bonbons. « Nous avons enterré Chachkov ici. Les tiennes vont bien. Katia a perdu une dent et demande qu'on te la transmette. » Dans un coin, dans du coton, la dent.",
+		[2]= "Une boîte à bonbons. « Nous avons enterré Chachkov ici. Les tiens vont bien. Katia a perdu une dent et demande qu'on te la transmette. » Dans un coin, dans du coton, la dent.",
 		[3]= "C'est ce qui se fait. Tu as sept ans de retard, mais c'est ce qui se fait.",
 		[4]= "Il te devait trois roubles et une perceuse. Tu lui dis que vous êtes quittes.",
 	},
