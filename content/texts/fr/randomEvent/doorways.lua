@@ -38,7 +38,7 @@ porridge_debt= {
 		[2]= "Il verse le grain dans sa poche et te donne les deux cartouches. « De toute façon, je ne sais pas où ça se met. »",
 		[3]= "Il était prêt à tout sauf à ça. « C'était bon, au moins ? » Tu dis que oui.",
 		[4]= "Il lâche tout de suite. Maintenant, tu as eu tout ce qu'il possédait.",
-		[5]= "Même mal tenu, ça tire. Il le lâche, le ramasse et s'enfuit en criant qu'il ne l'a pas fait exprès.",
+		[5]= "Même mal tenu, un fusil tire. L'homme le lâche, le ramasse et s'enfuit en criant qu'il ne l'a pas fait exprès.",
 	},
 	choice= {
 		[1]= "Rembourser en grain",
@@ -99,7 +99,7 @@ piano_tuner= {
 		[1]= "Quelqu'un frappe sans arrêt la même note. Un vieil aveugle accorde un piano à queue dans une pièce sans façade. « Ne marchez pas si fort, dit-il. Auriez-vous du fil de fer ? Il me manque un la. »",
 		[2]= "Le la sonne un peu la casserole, mais il est à sa place. « Que voulez-vous que je joue ? »",
 		[3]= "Tu fredonnes, et il reprend. Il s'avère que depuis sept ans, tu t'en souvenais faux.",
-		[4]= "On entend la marche à trois rues. Tu t'aperçois que tu vas au pas.",
+		[4]= "On entend la marche à trois rues de là. Tu t'aperçois que tu vas au pas.",
 		[5]= "« Je sais, dit-il. L'acoustique s'est améliorée. »",
 	},
 	choice= {
@@ -135,13 +135,13 @@ deep_well= {
 	name= "Le puits",
 	episode= {
 		[1]= "Le puits est en bon état, mais n'a pas de seau. L'eau brille loin au fond, et à mi-chemin, un crochet est planté dans les rondins, avec un bidon pendu.",
-		[2]= "Quelqu'un avait mis au frais du lard et une bouteille, pour une fête. Tu essaies de deviner laquelle.",
+		[2]= "Quelqu'un avait mis au frais du lard et une bouteille, pour une fête. Tu essaies de deviner quelle fête.",
 		[3]= "L'eau fait mal aux dents. Elle a le goût d'avant.",
 		[4]= "Les rondins sont gluants. Tu bois tant que tu veux. Tu remontes par l'autre paroi, bien loin du bidon.",
 	},
 	choice= {
 		[1]= "Descendre à la corde",
-		[2]= "Descendre en opposition",
+		[2]= "Descendre dos à la paroi",
 		[3]= "Puiser avec une boîte",
 		[4]= "Le laisser",
 	},
@@ -261,7 +261,7 @@ lift_shaft= {
 	name= "L'ascenseur",
 	episode= {
 		[1]= "L'ascenseur est resté coincé entre deux étages il y a sept ans. Par la fente, on voit deux filets pleins de conserves, et une paire de pieds en pantoufles. Le câble est à moitié effiloché.",
-		[2]= "Ça mord au neuvième lancer. Leur propriétaire n'avait pas d'ouvre-boîte sur elle.",
+		[2]= "Ça mord au neuvième lancer. La propriétaire des conserves n'avait pas d'ouvre-boîte sur elle.",
 		[3]= "La cabine soupire, mais tient. En partant, sans savoir pourquoi, tu appuies sur le bouton d'alarme.",
 		[4]= "L'ascenseur part enfin.",
 		[5]= "On entend le fracas dans toute la ville. De toutes les conserves, une a survécu.",
@@ -294,8 +294,8 @@ sawyer_home= {
 	episode= {
 		[1]= "Des rondins frais blanchissent parmi les toits pourris. Le propriétaire en fait le tour, traînant une jambe qui n'a plus de chaîne. Il te reconnaît et pose sa scie.",
 		[2]= "Dans la vapeur, il te fouette aux branches de bouleau, en silence, consciencieusement. Sa maison ne tenait plus debout, alors il a décidé que chez lui, ce serait ici.",
-		[3]= "Il compte les clous deux fois et te sort une scie, la meilleure de ses deux.",
-		[4]= "« Quand tu repasseras avec les tiennes, dit-il, il y aura de la place. »",
+		[3]= "Il compte les clous deux fois et te sort une scie, la meilleure des deux.",
+		[4]= "« Quand tu repasseras avec les tiens, dit-il, il y aura de la place. »",
 	},
 	choice= {
 		[1]= "Rester pour un bain",
@@ -338,7 +338,7 @@ racers_halt= {
 	name= "La halte des motards",
 	episode= {
 		[1]= "Des hommes en cuir poussent une moto en rond, leur chef dessus, qui leur crie d'y mettre du cœur. En te voyant, il ôte son casque. « Il y a un mécanicien, ici ? »",
-		[2]= "Elle part au premier coup de kick. Il te verse de l'essence et promet que la prochaine fois, il te volera en dernier.",
+		[2]= "La moto part au premier coup de kick. Il te verse de l'essence et promet que la prochaine fois, il te volera en dernier.",
 		[3]= "Tu jettes un œil à la moto. Le robinet d'essence était fermé.",
 		[4]= "Le genou de quelqu'un heurte le robinet d'essence, et le moteur prend. Ils s'en vont et t'oublient dans la poussière.",
 	},

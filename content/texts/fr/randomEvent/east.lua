@@ -77,7 +77,7 @@ automatic_gate= {
 	episode= {
 		[1]= "Une ampoule s'allume au-dessus d'une porte blindée. « Présentez votre doigt, dit une voix enregistrée. Le Progrès vous remercie. » Dans la niche, il y a une aiguille, et elle est propre.",
 		[2]= "« Neuvième jour. Restez où vous êtes ; un transport est en route. » Une ration tombe dans le bac. La voix est presque tendre.",
-		[3]= "Ils s'attendaient à quelqu'un de docile. Dans la cabine, un thermos et un formulaire où ta taille est déjà notée.",
+		[3]= "Ceux du transport s'attendaient à quelqu'un de docile. Dans la cabine, un thermos et un formulaire où ta taille est déjà notée.",
 		[4]= "Il n'y a personne dedans, rien que la machine et des étagères. La bande est collée en boucle et usée jusqu'à la transparence.",
 		[5]= "La machine réfléchit très longtemps. « Vous devriez vous reposer davantage », dit-elle, et elle délivre des comprimés.",
 		[6]= "Tu dégringoles dans un ravin. Ils ne descendent pas regarder ; ils ont un horaire.",
@@ -87,15 +87,15 @@ automatic_gate= {
 		[2]= "Taper le code du personnel",
 		[3]= "Présenter un rat",
 		[4]= "Ne pas remercier en retour",
-		[5]= "Rester et les attendre",
+		[5]= "Rester et attendre le transport",
 		[6]= "Prendre la ration et courir",
 	},
 },
 old_believers= {
 	name= "L'ermitage",
 	episode= {
-		[1]= "Une vieille femme en noir te sort un quart à part. Ils sont partis dans la taïga sous le tsar. « Quelles nouvelles du monde ? demande-t-elle. Voilà sept ans qu'on n'entend plus d'avions. »",
-		[2]= "Elle écoute sans surprise. « On l'attendait plus tôt », dit-elle. Puis elle va derrière le poêle, et on l'entend pleurer. On t'apporte à manger dans le bol de la famille.",
+		[1]= "Une vieille femme en noir te sort le quart réservé aux étrangers. Les siens sont partis dans la taïga sous le tsar. « Quelles nouvelles du monde ? demande-t-elle. Voilà sept ans qu'on n'entend plus d'avions. »",
+		[2]= "Elle écoute sans surprise. « On attendait ça plus tôt », dit-elle. Puis elle va derrière le poêle, et on l'entend pleurer. On t'apporte à manger dans le bol de la famille.",
 		[3]= "« Toujours à pécher, donc », dit-elle, soulagée. Quand tu es parti, ils jettent le quart.",
 	},
 	choice= {
@@ -124,7 +124,7 @@ missile_duty= {
 		[1]= "Une bouche d'aération te demande le mot de passe, puis l'année. Le lieutenant est là-dessous depuis le jour de la guerre. Son missile n'est pas parti, et personne ne l'a relevé.",
 		[2]= "Il se tait longtemps. « Il marchait très bien », dit-il. Et puis : « Est-ce qu'il y a encore des cours martiales ? »",
 		[3]= "Un pistolet et des rations montent par la trappe, avec un inventaire. Lui reste en bas, à attendre l'escorte.",
-		[4]= "Il est blanc comme un germe de cave. Il se tient à la trappe et te dit le nom de la ville qui était visée. Il espère qu'il y fait beau aujourd'hui.",
+		[4]= "Il est blanc comme une endive. Il se tient à la trappe et te dit le nom de la ville qui était visée. Il espère qu'il y fait beau aujourd'hui.",
 		[5]= "« Non réglementaire », dit la bouche d'aération, avec regret.",
 	},
 	choice= {
@@ -167,9 +167,9 @@ tank_in_garden= {
 	name= "Le char au potager",
 	episode= {
 		[1]= "Un char s'est enfoncé dans les légumes, et des pois grimpent au canon. La propriétaire désherbe sans se redresser. « Il y a un homme qui passe avec un tube, dit-elle. Il menace de le faire sauter. Et j'ai mes semis dedans. »",
-		[2]= "Les pois sont indemnes. Elle te paie sur le casier à obus, où elle range ses graines.",
-		[3]= "Quand ils arrivent, la tourelle se tourne lentement vers eux, avec les pois. Ils ne reviennent pas.",
-		[4]= "Elle te ranime à l'arrosoir. Par chance, il a aussi manqué le char.",
+		[2]= "Les pois sont indemnes. Pour te payer, elle puise dans le casier à obus, où elle range ses graines.",
+		[3]= "Quand l'homme au tube arrive avec les siens, la tourelle se tourne lentement vers eux, pois compris. Ils ne reviennent pas.",
+		[4]= "Elle te ranime à l'arrosoir. Par chance, l'homme au tube a aussi manqué le char.",
 	},
 	choice= {
 		[1]= "Attendre l'homme au tube",

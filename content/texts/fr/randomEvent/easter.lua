@@ -4,7 +4,7 @@ easter_nest= {
 	episode= {
 		[1]= "Le saule du bord de route est couvert de chatons gris. Dessous, un nid tressé d'herbe et de bande magnétique, et dans le nid, quelque chose de trop coloré pour un bois.",
 		[2]= "Deux œufs rouges, durs et encore tièdes. Les traces alentour sont celles d'un lièvre. Tu décides de ne pas y penser.",
-		[3]= "L'un est vert, l'autre blanc : quelqu'un a manqué de temps. Un flacon d'antiseptique vide est à côté.",
+		[3]= "Deux œufs, un vert et un blanc : quelqu'un a manqué de temps. Un flacon d'antiseptique vide est à côté.",
 		[4]= "L'œuf est peint finement, en trois couleurs : une rivière, un pont, un train sur le pont. Le pont est entier.",
 	},
 	choice= {
@@ -39,11 +39,11 @@ easter_hen= {
 	name= "La poule tachetée",
 	episode= {
 		[1]= "Dans une isba vide, une poule tachetée est assise sur la table. Sous elle, un œuf d'or, et à côté, un marteau, un ciseau et un étau cassé. Il n'en éclora jamais rien, et elle semble s'en douter.",
-		[2]= "Tu en poses un ordinaire près d'elle. Elle le regarde d'un œil, puis de l'autre, et se déplace. Celui d'or roule au bord de la table, et tu y arrives avant la souris.",
+		[2]= "Tu poses un œuf ordinaire près d'elle. Elle le regarde d'un œil, puis de l'autre, et se déplace. Celui d'or roule au bord de la table, et tu y arrives avant la souris.",
 		[3]= "Au bout d'une heure, une souris accourt, donne un coup de queue à l'œuf, et tout se passe comme il se doit. La poule soupire et t'en pond deux ordinaires.",
 	},
 	choice= {
-		[1]= "Lui en offrir un ordinaire",
+		[1]= "Lui offrir un œuf ordinaire",
 		[2]= "T'asseoir et regarder",
 	},
 },
@@ -51,7 +51,7 @@ easter_graves= {
 	name= "Jour de visite",
 	episode= {
 		[1]= "Le cimetière a été nettoyé. Il y a un œuf sur chaque tertre, même sur ceux qui ont un numéro pour nom. À la craie, au portail : « Passant, sers-toi, ils sont là pour ça. »",
-		[2]= "Tu en prends trois et lis trois des noms à voix haute. C'est, semble-t-il, comme ça que ça se fait.",
+		[2]= "Tu prends trois œufs et lis trois noms à voix haute. C'est, semble-t-il, comme ça que ça se fait.",
 		[3]= "On a oublié un tertre, juste contre la clôture. Tu y poses le tien et restes assis à côté, au soleil, jusqu'à ce que tes bottes sèchent.",
 	},
 	choice= {
@@ -67,7 +67,7 @@ easter_tapping= {
 		[3]= "Le tien se fend. Il l'épluche, le sale et, à la réflexion, en donne la moitié à la plongeuse.",
 	},
 	choice= {
-		[1]= "Jouer un rouge",
+		[1]= "Jouer un œuf rouge",
 	},
 },
 }

@@ -36,7 +36,7 @@ emba_walker= {
 emba_bus_stop= {
 	name= "L'arrêt de bus",
 	episode= {
-		[1]= "Ils se tiennent sous un abribus, l'un derrière l'autre. De temps à autre, celui de devant lève un bras et regarde son poignet.",
+		[1]= "Les champignons se tiennent sous un abribus, l'un derrière l'autre. De temps à autre, celui de devant lève un bras et regarde son poignet.",
 		[2]= "D'après l'horaire du poteau, il y a un bus par jour. Tu les as abordés juste avant son passage, et par le mauvais bout de la file.",
 	},
 	choice= {
@@ -47,7 +47,7 @@ emba_cordon= {
 	name= "Le cordon",
 	episode= {
 		[1]= "L'adjudante Beketova tient le pont avec deux hommes. « Sept ans que je le tiens. L'ordre était pour trois jours. » Elle te passe les jumelles. « À la minute près. Les voilà. »",
-		[2]= "« Tous les jours à cette heure-ci, dit-elle en essuyant ses oculaires. Moins le samedi. Aucun le dimanche. J'ai fait un rapport, on m'a dit de ne pas inventer. »",
+		[2]= "« Tous les jours à cette heure-ci, dit-elle en essuyant ses oculaires. Le samedi, il en vient moins. Le dimanche, aucun. J'ai fait un rapport, on m'a dit de ne pas inventer. »",
 	},
 	choice= {
 		[1]= "Te mettre à côté d'eux",
@@ -66,7 +66,7 @@ emba_well= {
 emba_courier= {
 	name= "Le messager",
 	episode= {
-		[1]= "Celui-ci ne marche pas avec les autres, il court, un porte-documents serré contre lui. Les autres l'entourent comme une escorte.",
+		[1]= "Ce champignon-là ne marche pas avec les autres, il court, un porte-documents serré contre lui. Les autres l'entourent comme une escorte.",
 		[2]= "Dans le porte-documents, une disquette étiquetée d'une écriture ronde : « Pour Venia. Journal, 1re partie. » À la radio, Veniamine Karlovitch se tait longtemps. « C'est Assia. Ma femme. C'est elle qui était restée responsable. »",
 	},
 	choice= {
@@ -108,7 +108,7 @@ emba_doorstep= {
 emba_gate= {
 	name= "La loge",
 	episode= {
-		[1]= "La cité d'Emba est intacte, seulement toute molle. Le tourniquet de l'état-major ne s'arrête jamais : ils sortent en file et pointent dans le vide.",
+		[1]= "La cité d'Emba est intacte, seulement toute molle. Le tourniquet de l'état-major ne s'arrête jamais : les champignons sortent en file et pointent dans le vide.",
 		[2]= "Dans le bureau de l'officier de service, une disquette. « Fuite à 17 h 55. J'ai scellé le bâtiment. Les gens sont aux portes, en manteau, à attendre la sonnerie, et je ne peux pas sonner : ça ouvrirait les serrures. »",
 	},
 	choice= {
@@ -139,7 +139,7 @@ emba_shaft= {
 	name= "La mine",
 	episode= {
 		[1]= "Le générateur est au niveau le plus bas. La trace du hangar s'arrête ici. Tolik a repoussé, et il a de nouveau des choses à porter.",
-		[2]= "En tombant, il réussit à poser le fût de gazole bien droit, pour la première fois de sa vie. Le générateur démarre au troisième essai.",
+		[2]= "En tombant, Tolik réussit à poser le fût de gazole bien droit, pour la première fois de sa vie. Le générateur démarre au troisième essai.",
 	},
 	choice= {
 		[1]= "Descendre",
@@ -149,7 +149,7 @@ emba_block= {
 	name= "Le bâtiment principal",
 	episode= {
 		[1]= "La porte est fermée de l'intérieur ; le mycélium est sorti par l'aération. Le couloir est plein de silhouettes debout. Toutes font face à l'horloge.",
-		[2]= "Dans le bureau, une petite silhouette est seule devant l'ordinateur. Elle insère une disquette, tape au clavier, la retire et l'étiquette. Voilà donc pourquoi il y en a tant. La dernière vraie dit : « Venia, mets ton bonnet. »",
+		[2]= "Dans le bureau, une petite silhouette est seule devant l'ordinateur. Elle insère une disquette, tape au clavier, la retire et l'étiquette. Voilà donc pourquoi il y en a tant. La dernière vraie disquette dit : « Venia, mets ton bonnet. »",
 	},
 	choice= {
 		[1]= "Longer le couloir",
@@ -160,8 +160,8 @@ emba_bell= {
 	episode= {
 		[1]= "Le cœur du mycélium pend dans le silo, à la place du vaisseau pour lequel on l'avait cultivé. Le pupitre est de l'autre côté. Entre lui et toi, Tolik se relève pour la dernière fois.",
 		[2]= "Sur le pupitre, le robinet de la cuve de désherbant et le bouton de la sonnerie. Veniamine Karlovitch est venu en personne, en bonnet. « Le poison est plus sûr, dit-il. Je suis tenu de le dire. »",
-		[3]= "Le blanc vire au gris de bas en haut. Il note l'heure. Puis il te demande d'attendre, et va jusqu'au bâtiment principal éteindre l'ordinateur.",
-		[4]= "La sonnerie retentit dans toute la steppe. Ils ôtent leurs blouses, les accrochent à ce qu'il y a et s'affaissent où ils étaient. La petite silhouette sort la dernière et éteint la lumière. Veniamine Karlovitch lui tient la porte.",
+		[3]= "Le blanc vire au gris de bas en haut. Veniamine Karlovitch note l'heure. Puis il te demande d'attendre, et va jusqu'au bâtiment principal éteindre l'ordinateur.",
+		[4]= "La sonnerie retentit dans toute la steppe. Les champignons ôtent leurs blouses, les accrochent où ils peuvent et s'affaissent sur place. La petite silhouette sort la dernière et éteint la lumière. Veniamine Karlovitch lui tient la porte.",
 	},
 	choice= {
 		[1]= "Gagner le pupitre",
