@@ -9,7 +9,7 @@ fight= {
 	enemy= {
 		lose= {
 			"敵は退いた。",
-			"まだ立っているが、もう戦う理由がない。",
+			"あなたはまだ立っているが、もう戦う理由がない。",
 		},
 	},
 },
@@ -101,7 +101,7 @@ battle_escape_description= "逃げ道。このマスに立って「撤退」を�
 battle_cell_target_description= "光っている物は攻撃できる。敵より木箱が大事なこともある。",
 battle_active_obj_description= "樽は爆ぜ、ハチは刺し、キノコは毒を吐く。近づくな。巣穴の上に立てば、何も出てこない。",
 battle_barrier_description= "障害物は射撃を妨げ、道をふさぐものもある。",
-battle_cover_description= "物陰にいれば攻撃が当たりにくい。",
+battle_cover_description= "物陰にいれば敵の攻撃が当たりにくい。",
 battle_trap_description= "罠は踏む者を選ばない。足元に注意。",
 battle_tower_description= "高所からは遠くまで撃てる。",
 }

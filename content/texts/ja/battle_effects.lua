@@ -68,7 +68,7 @@ battleEffectText= {
 	trap= "移動できない",
 	wolf_hold= "移動できない",
 	web= "移動できず、攻撃を受けやすい",
-	wolf_provoke= "挑発した相手を狙う",
+	wolf_provoke= "挑発してきた相手を狙う",
 	brain_damage_fake= "頭の中で何かが鳴っている",
 },
 battlePerk= {

@@ -1,6 +1,6 @@
 return {
 -- Finding the others, and the name that they know you by
-loadSetting= "サーバーを検索中……",
+loadSetting= "サーバーを探している……",
 connection= "接続中……",
 authorization= "サインイン中……",
 change= "変更",
