@@ -275,7 +275,7 @@ npc= {
 			"«Permesso di salire a bordo accordato».",
 			"«Il fiume cala. Vedremo cosa c'era dentro».",
 			"«Quello non è un pavimento, è un ponte».",
-			"«Bussa pure a una chiatta. Tirano tutti a indovinare».",
+			"«Bussa pure a una chiatta. Tirano tutti a indovinare cosa c'è dentro».",
 			"«Dalla costa polare? Allora hai visto l'acqua vera».",
 		},
 	},

@@ -25,7 +25,7 @@ newAdvices= {
 	"Fai bollire o filtra l'acqua sporca. Altrimenti se ne andrà portandosi via la salute.",
 	"Camminare, cercare e far legna consumano energia. Senza, non puoi né cercare né cacciare.",
 	"Il sonno ridà energia. Accanto al fuoco si dorme meglio.",
-	"Sul terreno contaminato le radiazioni si accumulano. Il pannello in basso mostra quante ne hai prese e quante ne aggiunge ogni ora.",
+	"Sul terreno contaminato le radiazioni si accumulano. Il pannello in basso mostra quante ne hai assorbite e quante ne aggiunge ogni ora.",
 	"Oltre cento comincia la malattia da radiazioni. Ogni altro centinaio la aggrava.",
 	"Maschere, respiratori e abiti pesanti ti proteggono. I filtri non sono eterni.",
 	"Medicine, alcolici, miele e mirtilli rossi smaltiscono le radiazioni.",
@@ -37,7 +37,7 @@ newAdvices= {
 	"Con una luce cerchi più in fretta e trovi di più. In molti edifici, al buio, non si può proprio cercare.",
 	"Il tempo cambia circa una volta a settimana. Decide fin dove arrivi, cosa trovi e chi incontri.",
 },
-hugeLocationHint= "Gli edifici grandi hanno più parti. Ognuna va esplorata a sé.",
+hugeLocationHint= "Gli edifici grandi hanno più parti. Ognuna va esplorata a parte.",
 searchLocationHint= "Una parte esplorata perde il colore. Visitale tutte: il meglio di solito sta dove nessuno aveva voglia di arrampicarsi.",
 hint_leveling= {
 	text= "Qui l'esperienza si fa restando vivi e dandosi da fare. Viene da:",

@@ -14,7 +14,7 @@ barQuest= {
 	},
 	halloween_boss_2023_4= {
 		name= "Il Conte",
-		text= "L'arretrato più vecchio. Si fa scudo del vincolo storico di un museo. Ogni morso gli fa bene, e anche ai suoi pipistrelli: uno scontro lungo gli conviene.",
+		text= "La pratica arretrata più vecchia. Si fa scudo del vincolo storico di un museo. Ogni morso gli fa bene, e anche ai suoi pipistrelli: uno scontro lungo gli conviene.",
 	},
 	halloween_boss_2023_5= {
 		name= "Il Guardacaccia",

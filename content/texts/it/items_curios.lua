@@ -394,7 +394,7 @@ passenger= {
 },
 supply_crate= {
 	name= "Cassa di provviste",
-	description= "Un insediamento conta i giorni che mancano al suo arrivo. La bolla è inchiodata al coperchio.",
+	description= "C'è un insediamento che aspetta questa cassa contando i giorni. La bolla è inchiodata al coperchio.",
 	text= "Cereali, 12 kg. Sale, 3 kg. Sapone, 10 pezzi. Fiammiferi, 40 scatole.\n\nPesato alla partenza. Verrà pesato all'arrivo.",
 },
 delivery_crate= {
@@ -709,7 +709,7 @@ ball_summon1= {
 },
 ball_terem= {
 	name= "Palla di vetro con casetta",
-	description= "Guardi dalla finestrella prima di dormire, e ti svegli come dopo una notte sulla stufa calda.",
+	description= "Prima di dormire guarda nella finestrella: ti sveglierai come dopo una notte sulla stufa calda.",
 },
 bear_ball= {
 	name= "Pallina con l'orso",
@@ -761,7 +761,7 @@ egg_def1= {
 },
 easter_egg_1= {
 	name= "Uovo rosso",
-	description= "Il campione della tavola: ne ha rotte altre sei.",
+	description= "Il campione della tavola: ha rotto altre sei uova.",
 },
 easter_egg_2= {
 	name= "Uovo verde",
@@ -777,7 +777,7 @@ easter_egg_4= {
 },
 easter_egg_5= {
 	name= "Uovo d'oro",
-	description= "Il nonno non l'ha rotto, la nonna nemmeno. Tienilo lontano dai topi.",
+	description= "Il nonno non è riuscito a romperlo, la nonna nemmeno. Tienilo lontano dai topi.",
 },
 emba_mushroom= {
 	name= "Fungo di Emba",

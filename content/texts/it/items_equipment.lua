@@ -73,7 +73,7 @@ mauser= {
 },
 aps= {
 	name= "Stečkin",
-	description= "Una pistola che si crede mitragliatrice. Venti colpi in un fiato.",
+	description= "Una pistola che si crede mitragliatrice. Venti colpi in un soffio.",
 },
 armorpiercer= {
 	name= "Pistola perforante",
@@ -417,7 +417,7 @@ motorway_armor= {
 },
 racer_armor= {
 	name= "Tuta da centauro",
-	description= "Fatta per incontrare l'asfalto a cento all'ora. Un lupo è niente.",
+	description= "Fatta per incontrare l'asfalto a cento all'ora. Al confronto un lupo è niente.",
 },
 military_armor= {
 	name= "Antiproiettile",

@@ -497,7 +497,7 @@ fat= {
 },
 tea= {
 	name= "Foglie di tè",
-	description= "Dal pacchetto con l'elefante. Buone tre volte, se non sei orgoglioso.",
+	description= "Dal pacchetto con l'elefante. Buone tre volte, se non sei schizzinoso.",
 },
 coffee= {
 	name= "Caffè",
@@ -557,7 +557,7 @@ coffee_cup= {
 },
 chifir= {
 	name= "Čifir",
-	description= "Un pacchetto di tè per tazza. Due sorsi e passa.",
+	description= "Un pacchetto di tè per tazza. Due sorsi e la passi al vicino.",
 },
 cocoa= {
 	name= "Cacao",
@@ -724,7 +724,7 @@ injector_purple= {
 },
 medicine999= {
 	name= "Preparato 999",
-	description= "Ripara tutto ciò che non va in un uomo. Bastava per il Politburo.",
+	description= "Ripara tutto ciò che non va in un uomo. Ne fecero quanto bastava al Politburo.",
 },
 medicine1000= {
 	name= "Preparato 1000",
@@ -740,7 +740,7 @@ fairy_dust= {
 },
 roll_up= {
 	name= "Sigaretta rollata",
-	description= "Trinciato dell'orto in un editoriale.",
+	description= "Trinciato dell'orto avvolto in un editoriale.",
 },
 belomor= {
 	name= "Belomor",
@@ -772,7 +772,7 @@ amanita= {
 },
 mushroom6= {
 	name= "Fungo lume",
-	description= "Ci si può leggere. Cresce dove il contatore chiacchiera.",
+	description= "Fa abbastanza luce per leggere. Cresce dove il contatore chiacchiera.",
 },
 fleawort= {
 	name= "Piantaggine",
@@ -948,7 +948,7 @@ ant_soldier_corpse= {
 },
 ant_hunter_corpse= {
 	name= "Formica cacciatrice morta",
-	description= "Dove gocciola l'erba fuma. Tieni la ghiandola.",
+	description= "Dove gocciola, l'erba fuma. Tieni la ghiandola.",
 },
 ant_guard_corpse= {
 	name= "Formica guardiana morta",
@@ -996,7 +996,7 @@ corpse_mad_man2= {
 },
 corpse_bandit9= {
 	name= "Granatiere morto",
-	description= "Un tubo in spalla lo rendeva il capo. Mangiava e fumava di conseguenza.",
+	description= "Un tubo in spalla faceva di lui il capo. Mangiava e fumava di conseguenza.",
 },
 water_filter= {
 	name= "Filtro per l'acqua",
@@ -1040,7 +1040,7 @@ drying_rack= {
 },
 barrel= {
 	name= "Botte",
-	description= "Di quercia, sa ancora di cavolo. Ciò che ci lasci di dolce diventa allegro.",
+	description= "Di quercia, sa ancora di cavolo. Se ci lasci qualcosa di dolce, diventa allegro.",
 },
 any_water= "Acqua qualsiasi",
 berry_tag= "Bacche",

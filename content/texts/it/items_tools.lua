@@ -572,7 +572,7 @@ blowtorch= {
 },
 welder= {
 	name= "Saldatrice",
-	description= "Unisce ciò che non doveva stare insieme. Una batteria d'auto basta per venticinque cordoni.",
+	description= "Unisce ciò che non doveva stare insieme. Una batteria d'auto basta per venticinque saldature.",
 },
 pedal_generator= {
 	name= "Generatore a pedali",
@@ -878,7 +878,7 @@ broken_kamaz= {
 },
 broken_kraz255= {
 	name= "KrAZ abbandonato",
-	description= "Sprofondato fino agli assi, e senza fretta.",
+	description= "Sprofondato fino agli assali, e senza fretta.",
 },
 broken_bardak= {
 	name= "Blindato abbandonato",

@@ -3,7 +3,7 @@ return {
 job= {
 	go= "Il posto è segnato sulla mappa.",
 	back= "È fatta. Torna all'insediamento per la paga.",
-	backOtherwise= "Non è andata proprio come ordinato. Torna all'insediamento: pagheranno meno e se ne ricorderanno di più.",
+	backOtherwise= "Non è andata proprio come ordinato. Torna all'insediamento: pagheranno meno e se ne ricorderanno più a lungo.",
 	talk= "Ti aspettano qui nell'insediamento. Fai un salto dalla gente del posto.",
 	bring= "Procura ciò che chiedono e trova il committente tra la gente dell'insediamento.",
 	hunt= "Dove li trovi, al committente non importa.",
@@ -53,7 +53,7 @@ barQuest= {
 	},
 	order_delivery2= {
 		name= "Carico urgente",
-		text= "I vicini hanno la difterite, noi il siero. La cassa è in ghiaccio e segatura e regge dodici giorni. A piedi non provarci.",
+		text= "I vicini hanno la difterite, noi il siero. La cassa è imballata con ghiaccio e segatura e regge dodici giorni. A piedi non provarci.",
 	},
 	passenger= {
 		name= "Il passeggero",
@@ -85,7 +85,7 @@ barQuest= {
 	},
 	base_generator= {
 		name= "La luce",
-		text= "Il generatore muore ogni sera alla stessa ora. La gente comincia a dire che è un segno. Serve qualcuno di altra opinione.",
+		text= "Il generatore muore ogni sera alla stessa ora. La gente comincia a dire che è un segno. Serve qualcuno che la pensi diversamente.",
 	},
 	hunt= {
 		name= "Code",
@@ -109,7 +109,7 @@ barQuest= {
 	},
 	place_stash= {
 		name= "Per i giorni neri",
-		text= "Se bruciano l'insediamento, chi resta dovrà mangiare. Porta questa cassa nel posto convenuto e sotterrala. Non ce l'aspettiamo. Solo che l'abbiamo già visto.",
+		text= "Se bruciano l'insediamento, chi resta dovrà mangiare. Porta questa cassa nel posto convenuto e sotterrala. Non che ce l'aspettiamo. È solo che l'abbiamo già visto succedere.",
 	},
 	take_stash= {
 		name= "Il vecchio nascondiglio",
@@ -185,7 +185,7 @@ barQuest= {
 	},
 	base_vote= {
 		name= "Lo spoglio",
-		text= "Due fratelli si candidano a capo del villaggio. Ognuno pretende che a contare i voti sia uno che non sta né con lui né con l'altro. Resti tu.",
+		text= "Due fratelli si candidano a capo del villaggio. Ognuno pretende che a contare i voti sia uno che non stia né con lui né con l'altro. Resti tu.",
 	},
 	winter_ice= {
 		name= "La ghiacciaia",

@@ -1,6 +1,6 @@
 return {
 after_forecast= {
-	name= "Il tempo",
+	name= "Che tempo fa",
 	episode= {
 		[1]= "Ti sveglia una voce. In una baracca lungo la strada un ricevitore parla da solo: «Vento da nord-ovest, teso. Visibilità buona». Una pausa, lunga esattamente quanto serve. «Papà, se mi senti, lì da te pioverà. Passo e chiudo».",
 		[2]= "Un clic. «Ricevuto», dice il ricevitore, calmissimo. E poi, più lontano dal microfono: «Mamma! Si è alzato!»",

@@ -49,7 +49,7 @@ local_briansk= {
 	episode= {
 		[1]= "«Questi rifugi li ho scavati a quindici anni. Poi per quaranta li ho mostrati alle scolaresche». Dà una pacca a un tronco. «Quando suonarono le sirene avevo una gita. Sono quelli lì, di guardia».",
 		[2]= "«La carica sotto la rotaia c'era già. Poi ho visto in un vagone dei panni stesi». Si tira i baffi. «L'ho tolta. Ancora non so se ho fatto bene».",
-		[3]= "«Ogni sera alle otto ascoltiamo il continente. Da un mese ascoltiamo senza batterie».",
+		[3]= "«Ogni sera alle otto ascoltiamo il comando. Da un mese lo ascoltiamo senza batterie».",
 		[4]= "Alle otto tutto il campo siede intorno all'apparecchio. Sibila. «Ecco», dice Fomič. «Tutta un'altra cosa».",
 	},
 },
@@ -83,7 +83,7 @@ local_rostov= {
 local_arzamas= {
 	name= "Parla del sito",
 	episode= {
-		[1]= "«Questa città non era su nessuna mappa, quindi nessuno l'ha presa di mira». Si pulisce gli occhiali. «La cosa la facevamo noi, capisci. Adesso facciamo stufe. Ottime stufe, altrimenti non siamo capaci».",
+		[1]= "«Questa città non era su nessuna mappa, quindi nessuno l'ha presa di mira». Si pulisce gli occhiali. «La cosa la facevamo noi, capisci. Adesso facciamo stufe. Ottime stufe: farle male non siamo capaci».",
 		[2]= "«Progress era un altro ministero. Ci chiedevano tabelle: che dose, quanti giorni. Credevamo fosse per curare». Si rimette gli occhiali. «Le mandammo con una lettera di accompagnamento».",
 		[3]= "«Ho un calcolo che direbbe quando la terra sarà pulita. Ci vogliono un paio di notti e del caffè».",
 		[4]= "Lo annusa e lo mette in cassaforte. «Grazie. Scopro di non avere fretta di saperlo».",
@@ -148,7 +148,7 @@ local_kurgan= {
 	episode= {
 		[1]= "«Tre direzioni e una locomotiva. Diresti che non può scontrarsi con niente». Traccia una riga sul grafico. «Ti porta in ogni stazione dove hai già mostrato la faccia. Si paga a chilometro e a chilo. Con una dose alta si va a piedi».",
 		[2]= "«Passavano come treni speciali, senza numero, davanti a tutti. Io gli davo via libera su tutta la linea». Il righello non si muove. «Potevo trattenerne uno per un'ora. Mi chiedo spesso a che scopo».",
-		[3]= "«Hanno rubato di nuovo il filo del segnale lontano. Lassù c'è un ragazzino che muove il braccio a mano».",
+		[3]= "«Hanno rubato di nuovo il filo del segnale lontano. Lassù c'è un ragazzino che lo aziona a mano».",
 		[4]= "Il ragazzino lo fanno scendere. Gli dispiace: era un posto fisso.",
 	},
 },
@@ -165,7 +165,7 @@ local_novosibirsk= {
 	name= "Parla della città",
 	episode= {
 		[1]= "«Abbiamo novanta dottori in scienze e un uomo che sa costruire una stufa. È il presidente». Sposta un vaso di piantine da una tesi. «I seminari sono il giovedì. L'ultimo era sulla patata».",
-		[2]= "«Progress si prese il mio migliore allievo. Mi scrisse una volta: lavoro interessante, il materiale arriva con regolarità». Allinea i fogli. «Corressi quella parola in rosso, e non avevo dove spedirla».",
+		[2]= "«Progress si prese il mio migliore allievo. Mi scrisse una volta: lavoro interessante, il materiale arriva con regolarità». Allinea i fogli. «Corressi quella parola in rosso, e non avevo dove rispedire la lettera».",
 		[3]= [[«Abbiamo due milioni di volumi e nemmeno uno per la seconda elementare. I bambini imparano a leggere su “Fisica del plasma”».]],
 		[4]= "Lo apre a metà e legge due volte un problema su due treni. «Com'è posto bene», dice.",
 	},

@@ -26,7 +26,7 @@ wolf_at_the_fire= {
 	},
 },
 trial_plot= {
-	name= "Parcella numero nove",
+	name= "Campo numero nove",
 	episode= {
 		[1]= "Dietro la rete di una stazione sperimentale è seccato tutto tranne una zucca. L'etichetta dice: «Progress. Non innaffiare». La zucca si gira lentamente verso la tua borraccia.",
 		[2]= "L'acqua sparisce subito. Dentro la zucca si accende una luce, e il gambo si spezza. Ti raggiunge al cancello.",
@@ -84,7 +84,7 @@ wolf_old_pack= {
 		[1]= "Sull'altura ci sono cinque lupi fermi. Il tuo si è fermato accanto a te. Uno di loro tiene la testa come lui, e lui lo guarda a lungo.",
 		[2]= "Sale da loro. Lo annusano tutto, anche la vecchia cicatrice, e uno abbassa le orecchie. Quando fa buio è di nuovo a tre passi da te. Odora di estranei e dorme male.",
 		[3]= "Mangiano, e vi fanno compagnia fino a sera, dall'altra parte della strada. Quella notte non vi si avvicina nient'altro.",
-		[4]= "Viene subito. A voltarti indietro sei tu.",
+		[4]= "Viene subito. Sei tu a voltarti indietro.",
 	},
 	choice= {
 		[1]= "Lascialo andare da loro",
@@ -110,7 +110,7 @@ pumpkin_root= {
 	name= "Una radice",
 	episode= {
 		[1]= "Al mattino la zucca non ti segue. Nella notte ha messo una radice, non molto lunga, e guarda dall'altra parte.",
-		[2]= "A mezzogiorno è in fiore. A sera ci ha ripensato: strappa la radice, si scuote la terra di dosso e rotola fino alla strada. Dove stava restano un po' di verdure, spente. Quelle si possono mangiare.",
+		[2]= "A mezzogiorno è in fiore. A sera ci ha ripensato: strappa la radice, si scuote la terra di dosso e rotola fino alla strada. Dove stava resta un po' di verdura, spenta. Quella si può mangiare.",
 		[3]= "Non fa un suono, si spegne e basta. Per tutto il giorno ti rotola dietro al buio. Verso sera le chiedi scusa, sentendoti uno sciocco, e la luce si riaccende.",
 		[4]= "Hai fatto un chilometro quando qualcosa ti arriva dietro rotolando, acceso e senza fiato.",
 	},

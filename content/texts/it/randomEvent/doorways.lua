@@ -344,7 +344,7 @@ racers_halt= {
 	},
 	choice= {
 		[1]= "Cambia la candela",
-		[2]= "A piedi si possono battere",
+		[2]= "Senza moto si possono battere",
 		[3]= "Spingi con sentimento",
 	},
 },

@@ -56,7 +56,7 @@ emba_cordon= {
 emba_well= {
 	name= "Il pozzo",
 	episode= {
-		[1]= "Il pozzo del villaggio dentro è coperto di peluria bianca. L'argano gira da solo: il micelio tira su il secchio vuoto, lo rovescia e lo cala di nuovo.",
+		[1]= "L'interno del pozzo è coperto di peluria bianca. L'argano gira da solo: il micelio tira su il secchio vuoto, lo rovescia e lo cala di nuovo.",
 		[2]= "Il diserbante agisce in un minuto. Il secchio si ferma a metà. «Semjonovna l'acqua la tirava su così», dice un vicino. «Con quel piccolo scatto. Credevo di immaginarmelo».",
 	},
 	choice= {
@@ -109,7 +109,7 @@ emba_gate= {
 	name= "La portineria",
 	episode= {
 		[1]= "La cittadina di Emba è intatta, solo morbida dappertutto. Il tornello del quartier generale non si ferma mai: escono in fila, timbrando nel vuoto.",
-		[2]= "Nella scrivania dell'ufficiale di turno c'è un dischetto. «Fuga alle 17.55. Ho sigillato il blocco. La gente è alle porte col cappotto e aspetta la campanella, e io non posso suonarla: aprirebbe le serrature».",
+		[2]= "Nella scrivania dell'ufficiale di turno c'è un dischetto. «Perdita alle 17.55. Ho sigillato il blocco. La gente è alle porte col cappotto e aspetta la campanella, e io non posso suonarla: aprirebbe le serrature».",
 	},
 	choice= {
 		[1]= "Vai controcorrente",
@@ -182,7 +182,7 @@ job_emba_samples= {
 job_emba_patrol= {
 	name= "La pattuglia",
 	episode= {
-		[1]= "Tre uomini del cordone stanno dietro una scarpata e si dividono l'ultimo filtro. Per il campo viene verso di loro il turno di sera.",
+		[1]= "Tre uomini del cordone stanno dietro una scarpata e si dividono l'ultimo filtro. Attraverso il campo avanza verso di loro il turno di sera.",
 		[2]= "Il più anziano scrive nel rapporto: «Respinti da soli», ti guarda, e aggiunge sopra: «quasi».",
 	},
 	choice= {

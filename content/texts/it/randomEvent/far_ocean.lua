@@ -41,7 +41,7 @@ donor_village= {
 	episode= {
 		[1]= "Nel villaggio ogni bambino ha un graffio sulla spalla. Lo fa una nuova arrivata, col suo sangue, a memoria. È abbronzata, raffreddata, e ti riconosce per prima. Per tutto il distretto lei sola non basta.",
 		[2]= "È lo stesso ago, e le sue mani hanno avuto la stessa scuola. La differenza è che lei ha chiesto.",
-		[3]= "Adesso una provetta basta per dieci. Ti dà la fiala che portò fuori nella guancia.",
+		[3]= "Adesso una provetta basta per dieci. Ti dà la fiala che aveva portato fuori nascosta in bocca.",
 		[4]= "«Qui sono io a dire quando basta», risponde. Ci pensa e ammette che non l'ha ancora detto.",
 	},
 	choice= {
@@ -98,7 +98,7 @@ foreign_boat= {
 crewless_train= {
 	name= "Il treno speciale",
 	episode= {
-		[1]= "A un posto di incrocio c'è una locomotiva con un vagone solo. La cabina è vuota e i relè scattano da soli. La porta del vagone ha una serratura a lettere. Per ora il semaforo è rosso.",
+		[1]= "Su un binario di attesa c'è una locomotiva con un vagone solo. La cabina è vuota e i relè scattano da soli. La porta del vagone ha una serratura a lettere. Per ora il semaforo è rosso.",
 		[2]= "Un frigorifero. Rastrelliere di fiale, ognuna col nome di un insediamento e il numero dei bambini. Il semaforo cambia.",
 		[3]= "Gli automatismi credono che la linea sia occupata, e aspettano. Prendi l'unità di riserva e lasci quella principale. Partendo il treno fischia, come da regolamento.",
 		[4]= "Lo scrivi a carbone, grande, e sotto: «Arrivo». Il vagone va a est. Là qualcuno dovrà pur lavarlo.",
@@ -152,7 +152,7 @@ shop_wagon= {
 		[1]= "Alla fermata c'è un vagone bottega con il predellino abbassato. La galleria del lago gli è crollata alle spalle, nessuno ha potuto richiamarlo per l'inventario, e così fa ancora il suo giro. «Mi fermo dove qualcuno cammina». La commessa accenna ai binari. «Si sente».",
 		[2]= "«Tessere annonarie. Tagliare lungo la linea».",
 		[3]= "«Sulla bilancia. Anche rubli e dadi: un giorno qualcuno andrà a ovest».",
-		[4]= "«Non posso lasciare la caldaia», dice il macchinista. Perciò ripara a scatole: pezzi, olio e il disegno della vite che avanzerà.",
+		[4]= "«Non posso lasciare la caldaia», dice il macchinista. Perciò le riparazioni le fa a pacchi: pezzi, olio e il disegno della vite che avanzerà.",
 	},
 	choice= {
 		[1]= "Guarda cosa c'è sullo scaffale",

@@ -62,7 +62,7 @@ left_at_halt= {
 man_with_name= {
 	name= "Compagnia",
 	episode= {
-		[1]= "Ti raggiunge un uomo col polso pulito. Si presenta con nome e cognome, di gusto, due volte. Ha deciso di andare a piedi al capolinea e vedere dov'è che non l'hanno portato.",
+		[1]= "Ti raggiunge un uomo col polso pulito. Si presenta con nome e cognome, assaporandoli, due volte. Ha deciso di andare a piedi al capolinea e vedere dov'è che non l'hanno portato.",
 		[2]= "Cammina piano e legge ad alta voce ogni insegna. Al bivio ti dà due fiale, distribuite sul treno per un'emergenza. Non ha mai saputo decidere se lo fosse.",
 		[3]= "Gli racconti ciò che sai del capolinea. Ascolta, poi si ricorda che alla fermata ci sono i cavoli da annaffiare.",
 	},
@@ -90,7 +90,7 @@ ant_road= {
 	name= "La via delle formiche",
 	episode= {
 		[1]= "Una colonna di formiche attraversa la strada, ognuna grande come un cane. Portano aghi di pino, ardesia, la testiera di un letto. Poi passa un uomo. È vivo e ti prega di tacere: va da quella parte.",
-		[2]= "Ti strofini con una formica morta e ti portano alla loro discarica, quaranta chilometri. Il punto è scendere prima della discarica. Ti lascia cadere la formica di riserva.",
+		[2]= "Ti strofini con una formica morta e ti portano alla loro discarica, quaranta chilometri. L'importante è scendere prima della discarica. Ti lascia cadere la formica di riserva.",
 		[3]= "Si alza, si spolvera e chiede se sai quando passano le prossime.",
 		[4]= "L'ultima formica zoppica e perde il carico. Ci resta sopra un po' e prosegue a vuoto.",
 	},

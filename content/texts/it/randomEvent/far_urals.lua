@@ -4,7 +4,7 @@ stone_cutter= {
 	episode= {
 		[1]= "In una vecchia cava un uomo intaglia lapidi nella malachite. Le lettere sono perfette, ma lui non sa leggere e le copia dalle scatolette. Finora nessun cliente si è lamentato.",
 		[2]= "La prima pietra dice «Spratti», la seconda «Qualità extra». Tace a lungo. «La seconda la teniamo», dice. «È mia madre».",
-		[3]= "Arrossisce e ti dà due coti. Su tutte e due c'è inciso magnificamente «Peso netto».",
+		[3]= "Arrossisce e ti dà due pietre per affilare. Su tutte e due c'è inciso magnificamente «Peso netto».",
 		[4]= "La prima cosa che incide è il suo nome, e si stupisce di quanto è corto. A questa spilla ha lavorato tre anni senza sapere per chi.",
 	},
 	choice= {
@@ -90,7 +90,7 @@ gold_panners= {
 		[1]= "Una squadra cerca l'oro. Ormai ne hanno sedici chili, e ci colano piombini da pesca. Il piombo è finito, e con lui la caccia.",
 		[2]= "Il tuo oro lo pesano senza guardare la bilancia. Le cartucce le contano due volte.",
 		[3]= "A fine turno non ti senti più le mani. La tua parte viene avvolta in una foglia di bardana; la zuppa di pesce è distribuita rigorosamente secondo l'elenco.",
-		[4]= "«Be', scorre», dice il caposquadra, e ti mostra la batea. In effetti.",
+		[4]= "«Be', continua a venirne», dice il caposquadra, e ti mostra la batea. In effetti.",
 	},
 	choice= {
 		[1]= "Cedi loro delle cartucce",
