@@ -205,8 +205,8 @@ job_emba_disks= {
 	name= "Le fourgon postal",
 	episode= {
 		[1]= "Un fourgon d'Emba gît dans un ravin. Les sacs ont crevé, et la pente est semée de disquettes. En haut, quelque chose piétine.",
-		[2]= "Tu peux maintenant les ramasser sans te retourner. Sur toutes les étiquettes, l'écriture est la même.",
-		[3]= "À six heures, ils partent, tous d'un coup. Tu ramasses des disquettes jusqu'à la nuit.",
+		[2]= "Tu peux maintenant ramasser les disquettes sans te retourner. Sur toutes les étiquettes, l'écriture est la même.",
+		[3]= "À six heures, les champignons partent, tous d'un coup. Tu ramasses des disquettes jusqu'à la nuit.",
 	},
 	choice= {
 		[1]= "Monter vers eux",
@@ -217,7 +217,7 @@ job_emba_double= {
 	name= "Le feu d'hier",
 	episode= {
 		[1]= "Ton feu d'hier brûle de nouveau, monté à ta façon. Quelqu'un est assis à côté, le dos tourné, et répare une botte qui n'a pas de trou.",
-		[2]= "Il avait ton couteau, ta manière de le tenir, et ta cicatrice à la mauvaise main. Dans sa poche, une liste de ton écriture : sel, fil, allumettes. Les allumettes sont rayées.",
+		[2]= "Ton double avait ton couteau, ta manière de le tenir, et ta cicatrice à la mauvaise main. Dans sa poche, une liste de ton écriture : sel, fil, allumettes. Les allumettes sont rayées.",
 		[3]= "Vous restez là jusqu'au matin, lui à réparer, toi à réparer. À six heures, il se lève et part au travail, tout droit à travers la rivière, et l'eau se referme sur sa casquette.",
 	},
 	choice= {

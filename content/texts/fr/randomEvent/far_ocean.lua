@@ -5,9 +5,9 @@ blood_van= {
 		[1]= "Un fourgon blanc au bord de la route, et une queue. Un tube de sang donne une ration. Ceux dont la bande vire au bleu sont invités à l'intérieur, et la queue les envie. Tu sais de quelle couleur sera la tienne.",
 		[2]= "L'infirmière regarde la bande, puis toi. Le garde se lève déjà du marchepied.",
 		[3]= "L'infirmière reste longtemps au microscope. On te donne une seconde ration et on te conseille de ne pas faire de projets.",
-		[4]= "Ils t'écoutent jusqu'au bout. « On y est nourri ? » demande une femme. Tu dis que probablement. La queue avance.",
+		[4]= "Les gens t'écoutent jusqu'au bout. « On est nourri, là-bas ? » demande une femme. Tu dis que oui, probablement. La queue avance.",
 		[5]= "La queue ne s'est pas dispersée. Les gens restent là, manches retroussées, et demandent qui va les recevoir maintenant.",
-		[6]= "« Ratée, dit-elle au garde, et elle lâche la bande dans le seau. Encore un lot humide. » Et, sans lever les yeux : « Suivant. »",
+		[6]= "« Ratée, dit l'infirmière au garde, et elle lâche la bande dans le seau. Encore un lot humide. » Et, sans lever les yeux : « Suivant. »",
 	},
 	choice= {
 		[1]= "Donner ton sang",
@@ -33,7 +33,7 @@ runaway_donor= {
 		[4]= "Montrer la buse",
 		[5]= "Passer",
 		[6]= "Lui donner des habits",
-		[7]= "Lui dessiner le chemin vers des gens",
+		[7]= "Lui dessiner le chemin d'un village",
 	},
 },
 donor_village= {
@@ -91,7 +91,7 @@ foreign_boat= {
 	},
 	choice= {
 		[2]= "Marquer tous ceux que tu as croisés",
-		[3]= "Le barrer, pour qu'ils ne viennent pas",
+		[3]= "Barrer ton pays, pour qu'on n'y vienne pas",
 		[4]= "T'occuper de son moteur",
 	},
 },
@@ -119,7 +119,7 @@ smoke_beekeeper= {
 		[1]= "Un homme en casque de scaphandrier mène une abeille au bout d'une corde. Elle a perdu une aile, et sa ruche l'a chassée. Maintenant, la ruche vient la reprendre ; on entend le bourdonnement.",
 		[2]= "Il marche parmi les abeilles tombées et les remet chacune à l'endroit. Avant la guerre, il avait quarante ruches, et il ne sait pas faire autrement.",
 		[3]= "L'essaim passe au-dessus de la fumée. L'abeille se nettoie les antennes puis, après réflexion, ta manche.",
-		[4]= "Elle va d'elle-même à leur rencontre. Ça prend une minute, et les gens sont laissés en paix. Il enroule la corde et garde son casque.",
+		[4]= "L'abeille va d'elle-même à la rencontre de sa ruche. Ça prend une minute, et on laisse les gens en paix. L'homme enroule la corde et garde son casque.",
 	},
 	choice= {
 		[2]= "Te mettre à côté de lui",
@@ -140,7 +140,7 @@ list_clerk= {
 	choice= {
 		[1]= "Donner ton adresse",
 		[2]= "Demander ce qu'il y a dans le porte-documents",
-		[3]= "La garder pour toi",
+		[3]= "Garder ton adresse pour toi",
 		[4]= "Le frapper",
 		[5]= "Lui donner du pain séché pour la route",
 		[6]= "Signer près de la coche",

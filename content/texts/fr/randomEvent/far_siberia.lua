@@ -20,7 +20,7 @@ cedar_mallet= {
 		[1]= "Quelqu'un te hèle poliment du haut d'un cèdre. Il est là-haut depuis hier. Sous l'arbre, un ours mange ses pignons, dans le sac, par poignées.",
 		[2]= "Il descend et regarde d'abord dans le sac. « Trois ans que je le connaissais, dit-il. Il en laissait toujours la moitié. »",
 		[3]= "L'ours suit le pot. L'homme descend, plié comme il était assis, et te remercie sans se déplier.",
-		[4]= "C'est un ancien procureur. Quand l'ours s'en va, tu en sais sur lui plus qu'il n'aimerait une fois à terre.",
+		[4]= "C'est un ancien procureur. Quand l'ours s'en va, tu en sais plus sur l'homme qu'il ne le voudrait une fois à terre.",
 	},
 	choice= {
 		[1]= "T'en prendre à l'ours",
@@ -35,7 +35,7 @@ open_camp= {
 		[1]= "Les portes du camp sont sorties de leurs gonds, mais il y a une sentinelle au mirador et un appel sur la place. Gardes et détenus se tirent désormais au sort, chaque mois. Sinon, disent-ils, plus personne ne quitte son bat-flanc.",
 		[2]= "Le sort t'envoie abattre des arbres. Ton escorte, qui était là pour meurtre, porte la hache pour toi toute la journée et oublie de la reprendre.",
 		[3]= "Le sort t'envoie au mirador. À la sixième heure, tu te surprends à penser que l'un d'eux, en bas, marche de travers. Tu descends avant l'heure.",
-		[4]= "Il se souvient du train : il est resté deux jours sur l'embranchement. Les détenus lançaient du pain par-dessus les barbelés, et des wagons revenaient des bonbons. Il y avait donc des enfants.",
+		[4]= "L'ancien se souvient du train, resté deux jours sur l'embranchement. Les détenus lançaient du pain par-dessus les barbelés, et des wagons revenaient des bonbons. Il y avait donc des enfants.",
 	},
 	choice= {
 		[2]= "Tirer au sort pour un service",
@@ -49,7 +49,7 @@ left_at_halt= {
 		[1]= "À la halte vit un homme qui a un numéro au poignet, au crayon à encre. Il le repasse chaque matin. On l'a débarqué avec de la fièvre en lui promettant une place dans le suivant.",
 		[2]= "À travers la cloison, dit-il, une femme racontait chaque nuit à une petite fille comment papa répare un moteur. Dans l'ordre, pièce par pièce. Il n'a pas entendu de noms.",
 		[3]= "Il tient longtemps le savon, puis va au tonneau. Il frotte encore quand tu pars.",
-		[4]= "Il se rappelle. Elle mettait le carburateur avant la pompe à essence. Tu le lui as dit cent fois.",
+		[4]= "Il se rappelle. La femme mettait le carburateur avant la pompe à essence. Tu le lui as dit cent fois.",
 	},
 	choice= {
 		[1]= "L'interroger sur le wagon de Mourmansk",
@@ -90,7 +90,7 @@ ant_road= {
 	name= "La route des fourmis",
 	episode= {
 		[1]= "Une colonne de fourmis traverse la route, chacune grosse comme un chien. Elles portent des aiguilles de pin, des ardoises, une tête de lit. Puis passe un homme. Il est vivant et te prie de ne pas faire de bruit : il va par là.",
-		[2]= "On se frotte avec une fourmi morte, et elles vous portent à leur décharge, à quarante kilomètres. L'important est de descendre avant. Il te jette sa fourmi de réserve.",
+		[2]= "On se frotte avec une fourmi morte, et les autres vous portent à leur décharge, à quarante kilomètres. L'important est de descendre avant. Il te jette sa fourmi de réserve.",
 		[3]= "Il se lève, s'époussette et demande si tu sais quand passent les suivantes.",
 		[4]= "La dernière fourmi boite et laisse tomber sa charge. Elle reste un moment devant, puis continue à vide.",
 	},
@@ -118,7 +118,7 @@ seed_keeper= {
 pipeline_man= {
 	name= "Le gazoduc",
 	episode= {
-		[1]= "Quelqu'un roule à vélo dans le gazoduc vide ; le bruit met une demi-heure à arriver. Un marchand sort d'une trappe, blanc comme un germe de cave. Il n'est pas remonté depuis Tioumen.",
+		[1]= "Quelqu'un roule à vélo dans le gazoduc vide ; le bruit met une demi-heure à arriver. Un marchand sort d'une trappe, blanc comme une endive. Il n'est pas remonté depuis Tioumen.",
 		[2]= "Dans le tuyau, on entend tout. En ce moment, par exemple, quelque chose racle devant, sur beaucoup de pattes. Il paierait pour que ça cesse.",
 		[3]= "Il paie en plissant les yeux et redescend, soulagé. On entend longtemps sa sonnette.",
 		[4]= "Le raclement s'éloigne vers l'est. Le marchand calcule chez qui ça sortira, et décide que de toute façon, ceux-là lui doivent de l'argent.",
@@ -128,7 +128,7 @@ pipeline_man= {
 		[4]= "Refermer la trappe derrière lui",
 		[5]= "L'attirer dehors",
 		[6]= "Lâcher un fumigène dedans",
-		[7]= "Lui conseiller de rouler dessus",
+		[7]= "Lui conseiller de rouler sur le tuyau",
 	},
 },
 forest_midwife= {

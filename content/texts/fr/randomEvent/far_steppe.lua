@@ -19,13 +19,13 @@ fallen_stage= {
 		[1]= "Un berger garde ses moutons dans une moitié d'étage de fusée. Un autre est tombé ce printemps même, et le berger ne voit pas qui peut encore en lancer. L'herbe ne pousse pas autour, et ça sent le hareng.",
 		[2]= "Le métal est léger, et la lime n'y mord pas. Le réservoir porte le tampon d'un contrôleur. Il est daté de l'an dernier.",
 		[3]= "Ton souffle tient le temps d'une trappe. Un tuyau goutte sur ta manche, et c'est la fin de la manche.",
-		[4]= "Il croyait que les agneaux mouraient du mauvais œil, et ne parle plus à son frère depuis trois mois. Maintenant, il va falloir qu'il selle son cheval.",
+		[4]= "Le berger croyait que les agneaux mouraient du mauvais œil, et ne parle plus à son frère depuis trois mois. Maintenant, il va devoir seller son cheval et aller le voir.",
 	},
 	choice= {
 		[1]= "Scier avec un masque à gaz",
 		[2]= "Retenir ton souffle et arracher",
 		[3]= "Éloigner son enclos",
-		[4]= "Passer au vent",
+		[4]= "Contourner, dos au vent",
 	},
 },
 grass_fire= {
@@ -33,7 +33,7 @@ grass_fire= {
 	episode= {
 		[1]= "Un renard et un lièvre te dépassent côte à côte. Derrière eux, l'horizon fume d'un bout à l'autre. Tu as le vent en pleine face.",
 		[2]= "Tu es couché sur la cendre chaude, et le feu passe des deux côtés. En levant la tête, tu trouves une outarde à côté de toi. Vous vous quittez sans un mot.",
-		[3]= "Quelque chose comme un train de marchandises te passe sur le dos. Le bout du manche, resté dehors, rougeoie encore.",
+		[3]= "Quelque chose comme un train de marchandises te passe sur le dos. Le bout du manche de la pelle, resté dehors, rougeoie encore.",
 		[4]= "Le feu n'avait que cinq pas d'épaisseur. Les sourcils repoussent.",
 		[5]= "Le lièvre connaissait une saline. Tout le monde y est déjà, et personne ne mange personne.",
 	},
@@ -63,7 +63,7 @@ red_cord= {
 	episode= {
 		[1]= "Des cavaliers t'encerclent et se partagent déjà tes bottes. L'aîné remarque le cordon à ta bretelle et crache de dépit. Il semble que tu sois son oncle.",
 		[2]= "On te nourrit et on te fait des cadeaux ; un vieillard décide combien. Quelqu'un marmonne que c'est le troisième oncle du mois.",
-		[3]= "Il met pied à terre pour écouter. Puis il te remet ses cartouches, afin que tu puisses dire à sa mère que tu l'as vu sans.",
+		[3]= "Il met pied à terre pour écouter. Puis il te remet ses cartouches, afin que tu puisses dire à sa mère que tu l'as vu sans cartouches.",
 		[4]= "Les chevaux se dispersent. Chaque bride porte le même cordon.",
 	},
 	choice= {
@@ -75,7 +75,7 @@ red_cord= {
 grain_tower= {
 	name= "Le silo à grain",
 	episode= {
-		[1]= "Le silo se voit à un jour de marche. La cellule du haut a encore du grain : il coule d'une fente, grain à grain. Trois personnes sont assises dessous avec des quarts, chacune à son tour.",
+		[1]= "Le silo se voit à un jour de marche. La cellule du haut a encore du grain : il coule d'une fente, grain à grain. Trois personnes sont assises dessous et tendent leur quart à tour de rôle.",
 		[2]= "En cinq heures, tu apprends tout sur tout le monde. D'après leurs calculs, il y en a pour quatre-vingt-dix ans.",
 		[3]= "Le grain vient comme un fleuve, droit dans la boue, et il n'y a rien pour l'arrêter. Les trois restent debout, leur quart à la main. De toute la steppe arrivent déjà les oiseaux.",
 		[4]= "Les rats ont presque tout mangé ; il en reste pour trois semaines. En redescendant, tu dis qu'il y en a plein.",
@@ -119,7 +119,7 @@ clay_pan_race= {
 	episode= {
 		[1]= "Des motards ont tracé une piste sur un lac d'argile et sont assis là, furieux. La course en est à son troisième jour : chaque fois, chacun a vu gagner le sien. Il faut quelqu'un du dehors.",
 		[2]= "Une fille à mobylette arrive première. Deuxième, à une demi-roue, le chef. Il ôte ses lunettes et attend ce que tu vas dire.",
-		[3]= "« C'est la mienne », dit le chef, et il se détourne pour qu'on ne voie pas son visage. Depuis trois jours, ses hommes l'empêchaient de perdre contre elle.",
+		[3]= "« C'est ma fille », dit le chef, et il se détourne pour qu'on ne voie pas son visage. Depuis trois jours, ses hommes l'empêchaient de perdre contre elle.",
 		[4]= "Le chef ne dit rien, mais on avait misé sur lui. Plusieurs hommes déroulent des chaînes.",
 		[5]= "On te verse de l'essence. La fille pousse sa mobylette derrière un rocher et y règle longtemps quelque chose.",
 		[6]= "Le résultat est maintenu. La fille fait un tour d'honneur parmi les hommes à terre.",
@@ -129,7 +129,7 @@ clay_pan_race= {
 		[3]= "Invoquer ta mauvaise vue",
 		[4]= "Nommer la fille",
 		[5]= "Nommer le chef",
-		[6]= "Le maintenir",
+		[6]= "Maintenir le résultat",
 		[7]= "Revoir la décision",
 	},
 },

@@ -33,7 +33,7 @@ ropeway= {
 closed_river= {
 	name= "La rivière clôturée",
 	episode= {
-		[1]= "Des barbelés longent le ruisseau, rouillés depuis les années cinquante. Une femme y rince du linge. « Nous, on l'a eu avant vous autres, dit-elle. Au moins, on sait quoi faire. »",
+		[1]= "Des barbelés longent le ruisseau, rouillés depuis les années cinquante. Une femme y rince du linge. « Nous, on y a eu droit avant vous autres, dit-elle. Au moins, on sait quoi faire. »",
 		[2]= "Elle t'instruit en chemin : ne pas faire bouillir les os, ne pas cueillir de champignons, dormir en hauteur. Chez elle, elle te fait boire quelque chose de noir. De toute sa classe, il ne reste qu'elle, et c'était déjà vrai avant la guerre.",
 		[3]= "Tu n'as jamais vu de baies si grosses. Personne n'y a touché depuis quarante ans.",
 	},
@@ -49,7 +49,7 @@ burning_heap= {
 		[1]= "Le terril couve du dedans, et sur son flanc tiède on a fait un potager. La propriétaire circule entre les légumes sur des madriers. Sa chèvre en est descendue et se tient sur une croûte qui commence à fumer.",
 		[2]= "La chèvre revient à son pas. Derrière elle, un morceau de pente grand comme une chambre s'effondre. On te charge de concombres.",
 		[3]= "Ton bras traverse la croûte jusqu'au coude. La chèvre s'en sort seule, en passant par ton dos.",
-		[4]= "Elle te frappe les mains jusqu'à ce que ce soit fini. Puis elle dit que tu peux prendre du charbon, et va déplacer les madriers.",
+		[4]= "La femme te frappe les mains jusqu'à ce que ce soit fini. Puis elle dit que tu peux prendre du charbon, et va déplacer les madriers.",
 	},
 	choice= {
 		[1]= "L'attirer avec du sel",
@@ -61,7 +61,7 @@ numbered_town= {
 	name= "La ville sans nom",
 	episode= {
 		[1]= "Une barrière dans la forêt, et derrière, une ville qui n'est pas sur la carte. Un sergent en uniforme repassé apporte une feuille de papier. On ne peut pas entrer, mais les habitants ont réuni des questions.",
-		[2]= "Moscou ? Non. Leningrad ? Non. Doivent-ils attendre la relève ? Il tire quarante tirets à la règle et te prie de signer.",
+		[2]= "Moscou ? Non. Leningrad ? Non. Doivent-ils attendre la relève ? Le sergent trace quarante tirets à la règle et te prie de signer.",
 		[3]= "Il part en courant avec la feuille, en oubliant de baisser la barrière. Bientôt, derrière les arbres, une fanfare se met à jouer. On t'apporte la ration des jours de fête.",
 	},
 	choice= {
@@ -88,7 +88,7 @@ gold_panners= {
 	name= "Les orpailleurs",
 	episode= {
 		[1]= "Une équipe lave de l'or. Ils en ont déjà seize kilos et en font des plombs de ligne. Du vrai plomb, ils n'en ont plus, et pour la chasse, c'est fini.",
-		[2]= "Ils te pèsent le tien sans regarder la balance. Les cartouches, ils les comptent deux fois.",
+		[2]= "Ils te pèsent ton or sans regarder la balance. Les cartouches, ils les comptent deux fois.",
 		[3]= "À la fin du service, tu ne sens plus tes mains. Ta part est emballée dans une feuille de bardane ; la soupe de poisson, elle, est servie strictement selon la liste.",
 		[4]= "« Ben, ça vient », dit le chef d'équipe, et il te montre la batée. En effet, ça vient.",
 	},
