@@ -20,17 +20,17 @@ guard_leningrad= {
 local_tver= {
 	name= "Parler du marché",
 	episode= {
-		[1]= "« La rive gauche ne voulait pas aller à droite, et la droite ne voulait pas aller à gauche. Alors ils se sont retrouvés au milieu et se sont mis à vendre. » Elle te détache un ticket de tram d'un rouleau. « C'est gratuit. Les gens aiment qu'on leur en donne un, voilà tout. »",
-		[2]= "« Ils sont restés ici deux jours, à attendre une locomotive. On lançait du pain vers les bouches d'aération. Presque tout tombait avant. » Elle réenroule ses tickets. « Le lendemain, on a fait venir des garçons qui savaient lancer. »",
+		[1]= "« La rive gauche ne voulait pas aller à droite, et la droite ne voulait pas aller à gauche. Alors ils se sont retrouvés au milieu et se sont mis à vendre. » Elle détache pour toi un ticket de tram de son rouleau. « C'est gratuit. Les gens aiment qu'on leur en donne un, voilà tout. »",
+		[2]= "« Ils sont restés ici deux jours, à attendre une locomotive. On lançait du pain vers les bouches d'aération. Presque tout retombait trop court. » Elle réenroule ses tickets. « Le lendemain, on a fait venir des garçons qui savaient lancer. »",
 		[3]= "« Sur la troisième travée, les planches montent et descendent comme des touches de piano. Dix clous les feraient taire. »",
-		[4]= "Elle plante les clous elle-même, avec un poids de la balance. Tu reçois un ticket à numéro porte-bonheur.",
+		[4]= "Elle plante les clous elle-même, avec un poids de la balance. Tu reçois un ticket au numéro porte-bonheur.",
 	},
 },
 local_ryazan= {
 	name= "Parler de l'artel",
 	episode= {
 		[1]= "« Quarante personnes cueillent, et moi je goûte. Si je suis debout au matin, ça va au tonneau. » Il te montre un cahier de dessins ; certains sont barrés d'une autre main. « Ça, c'était le goûteur d'avant. »",
-		[2]= "« Le long du remblai, les lactaires sont superbes. Tous les quarante kilomètres, un carré, là où ils s'arrêtaient pour creuser. » Il ferme le cahier. « Là, on ne cueille pas. »",
+		[2]= "« Le long du remblai, les lactaires sont superbes. Tous les quarante kilomètres, il y en a un carré entier, là où ils s'arrêtaient pour creuser. » Il ferme le cahier. « Là, on ne cueille pas. »",
 		[3]= "« On a des champignons jusqu'au toit et rien pour les saler. Dans trois jours, tout ça sera de la soupe. »",
 		[4]= "Il mouille un doigt et goûte aussi le sel, par habitude. « Demain matin, je te dirai s'il est bon. »",
 	},
@@ -56,7 +56,7 @@ local_briansk= {
 local_kiev= {
 	name= "Parler des grottes",
 	episode= {
-		[1]= "« Douze mètres d'argile au-dessus de nos têtes. Ils creusaient pour fuir le monde, et il se trouve que c'est aux normes. » Il abrite la bougie. « Les anciens locataires se sont un peu serrés. Personne ne s'est plaint. »",
+		[1]= "« Douze mètres d'argile au-dessus de nos têtes. Les moines creusaient pour fuir le monde, et il se trouve que c'est aux normes. » Il abrite la bougie. « Les anciens locataires se sont un peu serrés. Personne ne s'est plaint. »",
 		[2]= "« On m'apporte des noms, pour les prières. J'ai deux livres, les vivants et les morts. Pour ceux des trains, il a fallu en ouvrir un troisième. » Il trempe sa plume. « Les tiens s'appelaient comment ? »",
 		[3]= "« Les enfants apprennent leurs lettres au toucher. Avec un peu de cire, ils pourraient voir à quoi elles ressemblent. »",
 		[4]= "Il fait des bougies fines comme des allumettes. Chacune suffit pour une lettre, et il commence par les voyelles.",
@@ -67,7 +67,7 @@ local_voronej= {
 	episode= {
 		[1]= "« Corbeau, c'était mon père. Il était assis sur quarante tonnes d'essence, une cigarette allumée, et parlait avec ceux qui venaient. » Elle tapote la cendre. « Tous se sont révélés raisonnables. La cuve est vide depuis des années, l'habitude reste. »",
 		[2]= "« Pas des trains. Des bus, avec des rideaux. Ils faisaient le plein ici, contre des bons. » Elle plisse les yeux. « Les bons étaient datés d'août. Et la fièvre est venue en octobre. »",
-		[3]= "« Le moteur de la pompe ne tourne que par bonne volonté. Il me faudrait juste une bougie d'allumage. »",
+		[3]= "« Le moteur de la pompe ne tourne plus que par bonne volonté. Il me faudrait juste une bougie d'allumage. »",
 		[4]= "Le moteur prend. Toutes les corneilles quittent l'auvent, font un tour et se reperchent dans le même ordre.",
 	},
 },
@@ -76,7 +76,7 @@ local_rostov= {
 	episode= {
 		[1]= "« Huit tours, la récolte de quatre-vingt-trois. On en a mangé cinq. » Il pousse le curseur le long du fléau. « Au printemps, on sème. La moitié lève, et la moitié de cette moitié, c'est du blé. J'ai calculé : on y arrivera tout juste. »",
 		[2]= "« J'ai chargé leurs rations. Quatre cents grammes par tête, pour trente jours. » Il te regarde. « On ne nourrit pas les gens trente jours pour les fusiller. Je le dis à tout le monde. »",
-		[3]= "« Les sacs craquent. D'ici au moulin, il y a un sentier de grain, et les moineaux ne peuvent plus voler. Il me faut du fil. »",
+		[3]= "« Les sacs craquent. D'ici au moulin, il y a une traînée de grain, et les moineaux ne peuvent plus voler. Il me faut du fil. »",
 		[4]= "Il pèse le fil et l'inscrit au registre. Puis il te pèse, gratuitement, et fait claquer sa langue.",
 	},
 },
@@ -102,7 +102,7 @@ local_sverdlovsk= {
 	name= "Parler de la forge",
 	episode= {
 		[1]= "« La grande usine s'est arrêtée avec le courant. Ici, c'était un musée : une roue, un marteau, un étang. On a enlevé le cordon des visiteurs, et c'est reparti. » Il te laisse tomber un écrou dans la paume et le reprend. « Ici, ça sert d'argent. Un filetage, c'est dur à imiter, et c'est toujours utile. »",
-		[2]= "« On changeait les roues ici. Moi, je passais en les frappant. Je frappais, et de l'intérieur, on répondait. » Il retourne la barre dans le feu. « Les quarante wagons. »",
+		[2]= "« C'est ici qu'on changeait les roues des wagons. Moi, je passais taper dessus. Je tapais, et de l'intérieur, on répondait. » Il retourne la barre dans le feu. « Les quarante wagons. »",
 		[3]= "« On a brûlé les pancartes, les bancs et la chaise de la gardienne. Maintenant, il faut du charbon, ou c'est le tour de l'élan empaillé. »",
 		[4]= "Le feu passe du rouge au blanc. On remporte l'élan à sa place.",
 	},
@@ -128,7 +128,7 @@ local_magnitogorsk= {
 local_tymen= {
 	name= "Parler des citernes",
 	episode= {
-		[1]= "« Douze citernes. Dans trois, du gazole ; dans neuf, des gens. On a découpé des fenêtres. » Elle cogne au mur, qui résonne longtemps. « À partir d'ici, on paie en cartes de rationnement. Le rail les imprime, et son carburant, il le tient de moi. »",
+		[1]= "« Douze citernes. Dans trois, du gazole ; dans neuf, des gens. On a découpé des fenêtres. » Elle cogne au mur, qui résonne longtemps. « À partir d'ici, on paie en cartes de rationnement. La Régie du rail les imprime, et c'est moi qui lui fournis le carburant. »",
 		[2]= "« J'ai tout par écrit. Vers l'est, trente et un trains. Vers l'ouest, trente. » Elle trouve la ligne de l'ongle. « Une locomotive est restée là-bas. Quelqu'un commande encore de l'huile pour elle. »",
 		[3]= "« Tout sent le gazole. Le pain, l'oreiller, mon mari. J'aimerais une soirée de congé. Tu as du savon ? »",
 		[4]= "Elle ne se lave pas avec le savon. Elle le pose sur son bureau, ferme les yeux et accroche le panneau « Inventaire ».",
@@ -137,7 +137,7 @@ local_tymen= {
 local_surgut= {
 	name= "Parler de la torchère",
 	episode= {
-		[1]= "« Les géologues ont allumé la torchère en disant que c'était pour une semaine. J'étais fâché, ça effrayait les rennes. » Il tend les paumes vers le grondement. « Maintenant, c'est le seul endroit où la neige fond. Les géologues font pousser des oignons autour. Je les laisse. »",
+		[1]= "« Les géologues ont allumé la torchère en disant que c'était pour une semaine. J'étais fâché, ça effrayait les rennes. » Il tend les paumes vers le grondement. « Maintenant, c'est le seul endroit où la neige fond. Les géologues font pousser des oignons autour. Je les laisse faire. »",
 		[2]= "« Pas de rails ici. Une péniche est venue. On a débarqué onze personnes prises par erreur. » Il tète sa pipe. « Neuf sont vivantes. Elles se cachent encore quand elles entendent un moteur. »",
 		[3]= "« Ma petite-fille a six ans et a entendu parler du sucre. Elle n'y croit pas. »",
 		[4]= "La petite lèche le sucre, réfléchit, et va le montrer aux rennes.",
@@ -148,7 +148,7 @@ local_kurgan= {
 	episode= {
 		[1]= "« Trois directions et une locomotive. On croirait qu'elle ne peut rien percuter. » Elle tire un trait sur le graphique. « Elle t'emmène à toutes les gares où l'on t'a déjà vu. On paie au kilomètre et au kilo. Avec une forte dose de radiations, on va à pied. »",
 		[2]= "« C'étaient des trains spéciaux, sans numéro, prioritaires sur tout. Je leur donnais la voie libre de bout en bout. » La règle ne bouge pas. « J'aurais pu en retenir un, une heure. Je me suis souvent demandé pour quoi faire. »",
-		[3]= "« On a encore volé le fil du signal éloigné. Un garçon est assis là-haut et manœuvre le signal à la main. »",
+		[3]= "« On a encore volé le fil du signal éloigné. Un garçon est assis là-haut et le manœuvre à la main. »",
 		[4]= "On fait descendre le garçon. Il le regrette : c'était une situation.",
 	},
 },
@@ -165,7 +165,7 @@ local_novosibirsk= {
 	name= "Parler de la cité",
 	episode= {
 		[1]= "« Nous avons quatre-vingt-dix docteurs ès sciences et un homme qui sait monter un poêle. C'est lui le président. » Elle soulève un pot de semis posé sur une thèse. « Séminaire le jeudi. Le dernier portait sur la pomme de terre. »",
-		[2]= "« Le Progrès m'a pris mon meilleur étudiant. Il a écrit une fois : le travail était intéressant et le matériel arrivait régulièrement. » Elle aligne ses pages. « J'ai corrigé ce mot au rouge, et je n'avais nulle part où le renvoyer. »",
+		[2]= "« Le Progrès m'a pris mon meilleur étudiant. Il a écrit une fois : le travail était intéressant et le matériel arrivait régulièrement. » Elle aligne ses pages. « J'ai corrigé “matériel” en rouge, et je n'avais nulle part où renvoyer la lettre. »",
 		[3]= [[« Nous avons deux millions de volumes et pas un pour le cours élémentaire. Les enfants apprennent à lire dans la “Physique des plasmas”. »]],
 		[4]= "Elle ouvre le manuel au milieu et lit, deux fois, un problème sur deux trains. « Comme c'est bien posé », dit-elle.",
 	},
@@ -198,7 +198,7 @@ boris= {
 sasha= {
 	name= "Parler des comptes",
 	episode= {
-		[1]= "« Maintenant, je tiens les comptes sur le mur du bureau, à la craie. Tout le monde peut venir vérifier. » Elle souffle sur ses doigts. « Personne ne le fait. Mais en passant, ils ralentissent. »",
+		[1]= "« Maintenant, je tiens les comptes sur le mur du bureau, à la craie. Tout le monde peut venir vérifier. » Elle souffle sur ses doigts. « Personne ne le fait. Mais en passant, les gens ralentissent. »",
 		[2]= "« Je ne les ai jamais vus qu'en chiffres. Tant de places, tant de jours. » Elle frotte la craie de sa manche. « Si tu trouves les tiens, fais-le savoir. J'aimerais qu'une ligne, au moins, tombe juste. »",
 	},
 },
