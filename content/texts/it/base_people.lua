@@ -142,7 +142,7 @@ npc= {
 	local_tula= {
 		name= "Klavdija la stagnina",
 		textList= {
-			"«L'acqua calda è gratis. La tazza portatela da casa».",
+			"«L'acqua calda è gratis. La tazza devi portarla tu».",
 			"«Parla forte, martello dalle sei».",
 			"«Perde qualcosa? A parte te».",
 			"«Non toccare, scotta. Qui scotta tutto».",

@@ -82,7 +82,7 @@ lucky= "Fortuna",
 fly= "Volo",
 fly_text= "Sorvola ostacoli e trappole.",
 perk_charge= "Carica",
-perk_charge_text= "Danno in più per la rincorsa",
+perk_charge_text= "Danno in più con la rincorsa",
 battleEffect= {
 	burning= "In fiamme",
 },

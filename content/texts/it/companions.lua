@@ -112,7 +112,7 @@ ally= {
 		idle= {
 			"Sta sdraiato in disparte, naso al vento",
 			"Si toglie una lappola dalla coda",
-			"Ascolta qualcosa di lontano",
+			"Ascolta qualcosa in lontananza",
 			"Cammina nelle tue orme",
 			"Ti posa il muso sullo stivale",
 		},

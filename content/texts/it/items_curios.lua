@@ -161,7 +161,7 @@ turntable= {
 },
 radio= {
 	name= "Radio a transistor",
-	description= "Girala finché le voci non si sentono più forte: l'antenna indicherà l'insediamento più vicino.",
+	description= "Girala fino a sentire le voci al massimo: allora l'antenna indica l'insediamento più vicino.",
 },
 tv= {
 	name= "Televisore",

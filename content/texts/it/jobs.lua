@@ -109,7 +109,7 @@ barQuest= {
 	},
 	place_stash= {
 		name= "Per i giorni neri",
-		text= "Se bruciano l'insediamento, chi resta dovrà mangiare. Porta questa cassa nel posto convenuto e sotterrala. Non che ce l'aspettiamo. È solo che l'abbiamo già visto succedere.",
+		text= "Se bruciano l'insediamento, chi resta dovrà mangiare. Porta questa cassa nel posto convenuto e sotterrala. Non è che ce l'aspettiamo. È che l'abbiamo già visto succedere.",
 	},
 	take_stash= {
 		name= "Il vecchio nascondiglio",

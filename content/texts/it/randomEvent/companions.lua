@@ -61,7 +61,7 @@ winterers_bear= {
 	choice= {
 		[1]= "Dagli del latte condensato",
 		[2]= "Allenta la cintura",
-		[3]= "Giragli al largo",
+		[3]= "Gira al largo",
 	},
 },
 raven_forecast= {

@@ -128,7 +128,7 @@ crying_cellar= {
 		[5]= "Paga per uscire",
 		[6]= "Attacca",
 		[7]= "Scrivi «TRAPPOLA» sul muro e vai",
-		[8]= "Rivolta quello rimasto a terra",
+		[8]= "Gira sulla schiena quello rimasto a terra",
 	},
 },
 deep_well= {

@@ -141,7 +141,7 @@ truth_feldsher= {
 	},
 	choice= {
 		[1]= "Mostrale l'elenco",
-		[2]= "Per quella riga hanno preso tutta la via",
+		[2]= "Per quella riga hanno preso tutti i vicini",
 		[3]= "Lei mi ha coperto. Non sono morto di freddo",
 		[4]= "Chi venne a prendere l'elenco?",
 		[5]= "Chiedi a Varja",
