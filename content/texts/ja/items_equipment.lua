@@ -2,7 +2,7 @@ return {
 -- Melee weapons and crossbows
 stake= {
 	name= "杭",
-	description= "先の尖った棒。牙を向こう端にとどめておける。",
+	description= "先の尖った棒。棒の長さだけ、牙を遠ざけておける。",
 },
 nail_club= {
 	name= "釘棍棒",
@@ -14,7 +14,7 @@ custom_spear= {
 },
 racer_bat= {
 	name= "走り屋のバット",
-	description= "ルールは誰も知らない。街道の連中は困っていない。",
+	description= "これで何の試合をするのか、誰も知らない。街道の連中は困っていない。",
 },
 mlp= {
 	name= "携帯シャベル",
@@ -30,7 +30,7 @@ shashka= {
 },
 chitin_spear= {
 	name= "キチンの槍",
-	description= "トネリコの柄に兵隊アリの顎。入れるのは抜くより楽だ。",
+	description= "トネリコの柄に兵隊アリの顎。刺すのは抜くより楽だ。",
 },
 berdish= {
 	name= "三日月斧",
@@ -38,7 +38,7 @@ berdish= {
 },
 steel_spear= {
 	name= "鋼の槍",
-	description= "焼き入れした二メートルの説得力。車のドアも、その持ち手も貫く。",
+	description= "焼き入れした二メートルの説得力。車のドアも、その陰にいる者も貫く。",
 },
 shock_mace= {
 	name= "電撃メイス",
