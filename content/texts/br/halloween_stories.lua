@@ -39,7 +39,7 @@ barQuest= {
 	},
 	halloween_minion_2023_4= {
 		name= "A Múmia",
-		text= "Especialista estrangeira com três mil anos de experiência. Não responde cartas nem sai do caixote.",
+		text= "Especialista estrangeira com três mil anos de experiência. Não responde a cartas nem sai da vitrine.",
 	},
 	halloween_minion_2023_5= {
 		name= "O Fantasma",

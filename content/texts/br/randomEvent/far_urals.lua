@@ -122,7 +122,7 @@ pay_day= {
 	episode= {
 		[1]= "Do escritório da fábrica só resta o cofre, um andar acima, no canto que sobrou. Embaixo está sentado o antigo caixa. Ele se lembra do código, mas não tem o direito de dizer.",
 		[2]= "Ele faz careta nos números certos. Dentro estão os salários de outubro, ouro industrial e os cartuchos da guarda. Ele pede que lhe deixe o dinheiro: pode vir gente.",
-		[3]= "Rublos giram sobre o terreno baldio. O caixa olha para cima, depois tira as mangas de escriturário e pergunta para que lado é o sul.",
+		[3]= "Rublos giram sobre o terreno baldio. O caixa olha para cima, depois tira as sobremangas de escriturário e pergunta para que lado é o sul.",
 		[4]= "O terceiro rascunho é aceito. Você ganha um auxílio por necessidade, em moedinhas.",
 	},
 	choice= {

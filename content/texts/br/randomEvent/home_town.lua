@@ -3,7 +3,7 @@ return {
 home_rocket= {
 	name= "O foguete",
 	episode= {
-		[1]= "Você soldou este foguete para o pátio no verão de oitenta e um, com uma caldeira e uma boia. Dentro, não mais alto que o seu cinto, alguém andou riscando a tinta com um prego.",
+		[1]= "Você soldou este foguete para o pátio no verão de oitenta e um, com uma caldeira e uma boia. Dentro, abaixo da altura do seu cinto, alguém andou riscando a tinta com um prego.",
 		[2]= "Um sol, um gato e KÁTIA, com o K virado para o lado errado. Ao lado, mais fundo: PAPAI. Esse está sem erros.",
 		[3]= "Foi feito para trinta quilos. Aguenta você. Você fica um pouco sentado lá embaixo, nas folhas.",
 	},
@@ -16,7 +16,7 @@ home_shop= {
 	name= "O caderno de fiado",
 	episode= {
 		[1]= "Embaixo do balcão está o caderno de quem paga na sexta. A sua linha: dois rublos e quarenta, outubro de oitenta e três, pão e halva. O lápis continua no barbante.",
-		[2]= "Você a põe na prateleira vazia, com o rótulo para a frente. Parece uma loja de novo.",
+		[2]= "Você põe a lata na prateleira vazia, com o rótulo para a frente. Parece uma loja de novo.",
 		[3]= "Agora a cidade inteira deve, e só você pagou.",
 		[4]= "Todo mundo. Os Chachkov mais que todos, de açúcar.",
 	},
@@ -30,7 +30,7 @@ home_neighbours= {
 	name= "O apartamento dos Chachkov",
 	episode= {
 		[1]= "A porta dos Chachkov está só encostada. Tudo foi guardado, como antes das férias. No gancho está a chave da sua garagem, emprestada em setembro. No chão da cozinha há um pires. Está vazio, e não tem poeira.",
-		[2]= "Você a deixa no chão, fecha a porta atrás de si e espera na escada. Dali a pouco, do outro lado, alguém começa a ronronar.",
+		[2]= "Você deixa a lata no chão, fecha a porta ao sair e espera na escada. Dali a pouco, do outro lado, alguém começa a ronronar.",
 		[3]= [[Na prateleira há uma lata com a letra da tia Macha: "Para visitas". Você também é visita.]],
 	},
 	choice= {
@@ -58,12 +58,12 @@ icebreaker_home= {
 		[3]= [["Ao sul de Kem um homem lê receitas toda tarde às seis, devagar, para dar tempo de anotar. O que fazer quando não se tem ovos ele nunca diz."]],
 		[4]= [["Em Olonets estão procurando um dentista. Deixam entrar qualquer um, de dia e com as mãos à vista."]],
 		[5]= [["A tecla do leste manda a letra dela e espera. Você escuta e espera. Um dos dois vai ter de começar."]],
-		[6]= "Eles saem na próxima maré cheia, para ver se existe em algum lugar um porto com luzes. A caneca deixam para você. Da margem, você lhes passa o vento.",
+		[6]= "Eles saem na próxima maré cheia, para ver se existe em algum lugar um porto com luzes. A caneca deixam para você. Da margem, você lhes diz de onde vem o vento.",
 	},
 	choice= {
 		[1]= "Dar dois peixes à cozinha e passar a noite",
 		[2]= "Perguntar a Zoia o que ela ouve",
-		[3]= "Descer a terra",
+		[3]= "Desembarcar",
 		[4]= "Perguntar por que há vapor nas caldeiras",
 	},
 },

@@ -2,8 +2,8 @@ return {
 job_order= {
 	name= "O panelão comum",
 	episode= {
-		[1]= [["Trouxe? Atrás do balcão, antes que alguém veja. Se virem, fazem fila com a tigela agora mesmo."]],
-		[2]= [[Nessa noite o refeitório está quieto. Alguém pergunta como se chama este. "Janta", diz a cozinheira.]],
+		[1]= [["Trouxe? Atrás do balcão, antes que alguém veja. Se virem, fazem fila com a tigela na mesma hora."]],
+		[2]= [[Nessa noite o refeitório está quieto. Alguém pergunta como se chama este prato. "Janta", diz a cozinheira.]],
 	},
 },
 job_order_medicine= {
@@ -30,14 +30,14 @@ job_order_boots= {
 job_order_wedding= {
 	name= "O casamento",
 	episode= {
-		[1]= [["A minha foi toda no noivado. Quem ia saber que eles levariam adiante?"]],
-		[2]= "O primeiro copo se bebe em silêncio, pelos que seriam convidados. Com o segundo começa o casamento.",
+		[1]= [["A minha bebida foi toda no noivado. Quem ia saber que eles levariam adiante?"]],
+		[2]= "O primeiro copo se bebe em silêncio, pelos que teriam sido convidados. Com o segundo começa o casamento.",
 	},
 },
 job_supply= {
 	name= "Para a torre",
 	episode= {
-		[1]= [["O que está no balcão não é meu para dar. Isto vai para a torre. Mas sem barulho. Lá fora acham que temos de sobra."]],
+		[1]= [["O que está no balcão eu não posso dar. Isto vai para a torre. Mas sem barulho. Lá fora acham que temos de sobra."]],
 		[2]= "De noite sai da torre um só tiro, para cima. É para continuarem achando.",
 	},
 },
@@ -58,7 +58,7 @@ job_order_delivery= {
 job_order_delivery2= {
 	name= "Remessa urgente",
 	episode= {
-		[1]= [[O médico veio recebê-lo do lado de fora, ainda de máscara. "Continua gelado?"]],
+		[1]= [[O médico veio receber você do lado de fora, ainda de máscara. "Continua gelado?"]],
 		[2]= "São doze ampolas, e eram treze crianças. Agora dá. Isso é dito com toda a calma, e a seringa já está fervendo.",
 	},
 },
@@ -87,7 +87,7 @@ job_base_well= {
 	episode= {
 		[1]= [["Eu mesmo seguro a corda. O revestimento está podre, então não xingue muito alto."]],
 		[2]= "Quarenta baldes de lodo, dois baldes perdidos, e a causa. A causa é levada embora debaixo de um avental. Na manhã seguinte, o chá tem de novo gosto de graveto.",
-		[3]= [[Você troca três fiadas e monta uma tampa. Nela alguém já escreveu a carvão o ano e "feito por". O seu nome ele não sabia.]],
+		[3]= [[Você troca três fiadas e monta uma tampa. Nela alguém já escreveu a carvão o ano e "feito por". O seu nome, quem escreveu não sabia.]],
 	},
 	choice= {
 		[1]= "Limpar",
@@ -98,8 +98,8 @@ job_base_watch= {
 	name= "A ronda noturna",
 	episode= {
 		[1]= [["Sente atrás do barril. Quem você pegar, traga para mim, seja quem for."]],
-		[2]= "De madrugada vem uma menina, desenterra três e as empurra por baixo da cerca. Do outro lado, uma mão as pega. O pai dela foi expulso na primavera.",
-		[3]= "O bar a escuta, olhando para os copos. Você recebe tudo. Ao meio-dia o buraco da cerca está tapado.",
+		[2]= "De madrugada vem uma menina, desenterra três batatas e as empurra por baixo da cerca. Do outro lado, uma mão as pega. O pai dela foi expulso na primavera.",
+		[3]= "O bar a escuta, olhando para os copos. Você recebe o combinado. Ao meio-dia o buraco da cerca está tapado.",
 		[4]= [["Toupeiras. É o que os nossos também dizem." Você recebe menos, mas com uma bebida junto.]],
 	},
 	choice= {
@@ -112,34 +112,34 @@ job_base_scales= {
 	name= "A balança",
 	episode= {
 		[1]= [["Desmonte até o último parafuso. Não tenho nada a esconder. É balança oficial, da mercearia."]],
-		[2]= "O cutelo está gasto, e a balança erra quarenta gramas por quilo. A favor de quem vende. Há sete anos.",
+		[2]= "O apoio está gasto, e a balança erra quarenta gramas por quilo. A favor de quem vende. Há sete anos.",
 		[3]= "Agora a balança está certa. O comprador calcula num papelzinho quanto deu de graça, e paga sem pechinchar. A fila tem certeza de que piorou, e tem razão.",
 		[4]= "Você diz isso na frente de todos. O comprador fica vermelho, depois manda deixar como está. Uma fama dessas não se compra.",
 	},
 	choice= {
 		[1]= "Desmontar a balança",
-		[2]= "Regular direito",
-		[3]= "Anunciar a favor de quem",
+		[2]= "Acertar a balança",
+		[3]= "Anunciar a favor de quem ela erra",
 	},
 },
 job_base_sickroom= {
 	name= "Noite em claro",
 	episode= {
-		[1]= [["Lenhador, a perna. Se ele chamar Liússia, responda. Se ficar quieto, me acorde." Atrás do biombo já estão roncando.]],
+		[1]= [["Lenhador, a perna. Se ele chamar pela Liússia, responda. Se ficar quieto, me acorde." Atrás do biombo já estão roncando.]],
 		[2]= [[Você responde onze vezes. Ao amanhecer ele abre os olhos, vê você e diz: "Como você mudou." A febre baixou.]],
 		[3]= "Você mesmo troca o curativo e não acorda ninguém. O médico dorme nove horas, olha o nó e pergunta se você não quer ficar de vez.",
 	},
 	choice= {
 		[1]= "Passar a noite com ele",
-		[2]= "Trocar o curativo com as suas ataduras",
+		[2]= "Usar as próprias ataduras no curativo",
 	},
 },
 job_base_school= {
 	name= "A aula",
 	episode= {
-		[1]= [["A sala de aula é a minha despensa. As facas eles entregam na porta, mas conte."]],
-		[2]= "No livro, um trem sai da cidade A. Eles não perguntam quando chega. Perguntam quem o protegia, e por que as pessoas não tinham medo.",
-		[3]= "Para sete em nove, o trem chega às 14h20. Para os outros, é assaltado.",
+		[1]= [["A sala de aula é a minha despensa. As facas eles entregam na porta, mas confira o número."]],
+		[2]= "No livro, um trem sai da cidade A. Eles não perguntam quando chega. Perguntam quem protegia o trem, e por que as pessoas não tinham medo.",
+		[3]= "Para sete dos nove, o trem chega às 14h20. Para os outros, é assaltado.",
 		[4]= "Você fala do chá em copos com suporte, e de dormir entre estranhos sem as botas. Não acreditam em você, e pedem mais. Ninguém faz a conta.",
 	},
 	choice= {
@@ -151,9 +151,9 @@ job_base_school= {
 job_base_generator= {
 	name= "Luz",
 	episode= {
-		[1]= [["Nove em ponto. E a minha câmara fria depende dele. Traga as suas ferramentas, as minhas vendi todas."]],
+		[1]= [["Nove em ponto. E a minha câmara fria depende do gerador. Traga as suas ferramentas, as minhas vendi todas."]],
 		[2]= "Às nove o vigia liga um ebulidor feito de duas lâminas de barbear. Você refaz o regulador para o motor aguentar. O sinal está cancelado.",
-		[3]= "Você troca a linha queimada, e o que sobra chega até a escola. À noite, gente grande fica na janela dela, olhando a lâmpada.",
+		[3]= "Você troca a linha queimada, e o que sobra chega até a escola. À noite, gente grande fica na janela da sala de aula, olhando a lâmpada.",
 	},
 	choice= {
 		[1]= "Revisar o motor",
@@ -192,7 +192,7 @@ job_winter_ice= {
 	name= "A adega de gelo",
 	episode= {
 		[1]= [["Não deixe cair a serra na água, só tem uma. Quanto a você, fique à vontade."]],
-		[2]= "Quarenta blocos. No trigésimo primeiro há um lúcio com cara de espanto. Ele entra por último, virado para a porta.",
+		[2]= "Quarenta blocos. No trigésimo primeiro há um lúcio com cara de espanto. O peixe é o último a ir para a adega, virado para a porta.",
 		[3]= "Você monta um trenó, e as crianças levam o gelo apostando corrida. À noite há o dobro do que pediram.",
 	},
 	choice= {

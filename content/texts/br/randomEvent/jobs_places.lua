@@ -14,9 +14,9 @@ job_place_stash= {
 job_take_stash= {
 	name= "O porão",
 	episode= {
-		[1]= "Da casa só há o fogão. Pelo desenho, o porão fica à esquerda, mas agora há um abrigo em cima dele e, no abrigo, uma tosse.",
-		[2]= "O caixote está inteiro. Uma mulher e duas crianças passaram o inverno um metro acima dele, comendo casca de árvore. Ela olha você limpar a terra da tampa.",
-		[3]= "Ela ajuda você a pô-lo no ombro.",
+		[1]= "Da casa só resta o fogão. Pelo desenho, o porão fica à esquerda, mas agora há um abrigo em cima dele e, no abrigo, uma tosse.",
+		[2]= "O caixote está inteiro. Uma mulher e duas crianças passaram o inverno um metro acima dele, comendo casca de árvore. Ela observa você limpar a terra da tampa.",
+		[3]= "Ela ajuda você a pôr o caixote no ombro.",
 		[4]= "Você deixa o caixote para ela e leva só a fotografia que estava em cima. Parece que era isso que ele queria buscar.",
 	},
 	choice= {
@@ -26,10 +26,10 @@ job_take_stash= {
 	},
 },
 job_camp_supply= {
-	name= "O corte",
+	name= "A derrubada",
 	episode= {
-		[1]= "Seis homens estão sentados em volta de uma panela de água fervendo. O encarregado já segura a balança. A guia diz três quilos de sal, mas o saco molhou e escorreu.",
-		[2]= [[O encarregado escreve "perda de transporte" e assina. O grão está na panela antes de a assinatura secar.]],
+		[1]= "Seis homens estão sentados em volta de uma panela de água fervendo. O encarregado já segura a balança. A guia diz três quilos de sal, mas o saco molhou e parte escorreu.",
+		[2]= [[O encarregado escreve "perda de transporte" e assina. Os grãos estão na panela antes de a assinatura secar.]],
 		[3]= "O peso bate. O encarregado viu de onde veio a diferença, e põe a primeira tigela na sua frente.",
 	},
 	choice= {
@@ -41,14 +41,14 @@ job_comrade_in_trouble= {
 	name= "A cabana do caçador",
 	episode= {
 		[1]= "A porta da cabana está escorada por dentro. No degrau há uma trouxinha caprichada: uma caneca, uma navalha, um bilhete.",
-		[2]= [[Ele está vivo. A perna que ficou na armadilha está preta até o joelho. "Leve as coisas", diz. "Para que ela quer um homem de uma perna só?"]],
+		[2]= [[Ele está vivo. A perna que a armadilha pegou está preta até o joelho. "Leve as coisas", diz. "Para que ela quer um homem de uma perna só?"]],
 		[3]= "Você deixa água e fecha a porta. Dá para ouvir que ele a escora de novo.",
 		[4]= "Você o arrasta até a estrada numa padiola, e ele xinga o caminho inteiro. De lá, um carroceiro o leva. Ele quer a navalha de volta.",
 	},
 	choice= {
 		[1]= "Forçar a porta",
 		[2]= "Pegar a trouxinha",
-		[3]= "Arrastá-lo de volta",
+		[3]= "Arrastá-lo até a estrada",
 	},
 },
 job_line_break= {
@@ -56,7 +56,7 @@ job_line_break= {
 	episode= {
 		[1]= "É o fio. Cortaram vinte metros, e neles, ali perto, seca a roupa de alguém. A dona está ao lado, com um forcado de forno.",
 		[2]= [[Você tira a roupa, dobra num toco e sobe no poste. Na hora gritam no fone: "Alô! Achamos que vocês é que tinham acabado!"]],
-		[3]= "Você emenda com um pedaço seu e deixa o varal dela em paz. Ela promete afastar os outros dos postes. O forcado é pesado.",
+		[3]= "Você emenda com um pedaço do seu arame e deixa o varal dela em paz. Ela promete afastar os outros dos postes. O forcado é pesado.",
 	},
 	choice= {
 		[1]= "Tomar o fio e emendar",
@@ -69,7 +69,7 @@ job_mothers_grave= {
 		[1]= "Quarta fileira a partir do portão, grade azul. O portão está lá.",
 		[2]= "Da terceira fileira à sexta há uma cratera com água. Na beira está caído um pedaço de grade azul.",
 		[3]= "É verdade que não há mato. Você vai dizer que está tudo limpo, e que o lugar é tranquilo, à beira d'água.",
-		[4]= "Você ergue uma cruz na beira e finca o que há da grade. O nome faz com um prego. Agora dá para dizer que está de pé.",
+		[4]= "Você ergue uma cruz na beira e finca o que há da grade. O nome, você risca com um prego. Agora dá para dizer que está de pé.",
 	},
 	choice= {
 		[1]= "Contar as fileiras",
@@ -81,13 +81,13 @@ job_silent_halt= {
 	name= "A parada",
 	episode= {
 		[1]= "As chaves do desvio estão engraxadas, e a plataforma, varrida. Na guarita, o fogão está aceso.",
-		[2]= "O guarda-linha está deitado sob o capote há três dias. Um menino de uns oito anos mantém o fogo, para que ele não passe frio. A lanterna ele pendura o mais alto que consegue.",
+		[2]= "O guarda-linha está deitado sob o capote há três dias. Um menino de uns oito anos mantém o fogo, para que o velho não passe frio. A lanterna, ele pendura o mais alto que consegue.",
 		[3]= "Você manda o menino ao povoado com as primeiras carroças. Ele leva a lanterna.",
 		[4]= "Ele não quer sair: é o posto dele. Vocês enterram o velho juntos, depois você faz uma escadinha e acerta com os carroceiros o pão. Nessa noite, a linha está livre.",
 	},
 	choice= {
 		[1]= "Entrar na guarita",
-		[2]= "Mandá-lo para junto de gente",
+		[2]= "Mandá-lo para o povoado",
 		[3]= "Fazer uma escadinha para ele",
 	},
 },
@@ -107,8 +107,8 @@ job_ambush= {
 	name= "O vau",
 	episode= {
 		[1]= "Estão sentados de costas para você, vigiando a estrada. Têm ali um banco, um toldo e, num prego, o horário das carroças.",
-		[2]= "O horário está numa letra que você conhece. É a dos preços do bar. Você o leva consigo.",
-		[3]= "Você abre uma passagem até o raso de cima. As carroças irão por lá. Estes podem ficar onde estão. Deixaram tudo tão aconchegante.",
+		[2]= "O horário está numa letra que você conhece. É a dos preços do bar. Você leva o papel.",
+		[3]= "Você abre um desvio até o raso, rio acima. As carroças irão por lá. Estes podem ficar onde estão. Deixaram tudo tão aconchegante.",
 	},
 	choice= {
 		[1]= "Atacar por trás",
@@ -118,10 +118,10 @@ job_ambush= {
 job_bandit_camp= {
 	name= "O casarão",
 	episode= {
-		[1]= "Uma paliçada, fumaça, uma sentinela com casaco de pele de senhora. Já fizeram até um galpão para o tributo.",
+		[1]= "Uma paliçada, fumaça, uma sentinela com um casaco de pele feminino. Já fizeram até um galpão para o tributo.",
 		[2]= "No galpão há sacos com a marca de quatro aldeias. A sua ainda não está entre elas. Pelo trato, o que for tomado vai para o povoado.",
 		[3]= "Você tranca o galpão e embolsa a chave. O povoado vai ter um bom inverno.",
-		[4]= "À noite eles chegam com trenós e carrinhos de mão. Cada um leva só a própria marca, e ninguém precisa fiscalizar.",
+		[4]= "À noite eles chegam com trenós e carrinhos de mão. Cada um leva só os sacos com a própria marca, e ninguém precisa fiscalizar.",
 	},
 	choice= {
 		[1]= "Dar a resposta",
@@ -132,7 +132,7 @@ job_bandit_camp= {
 job_camp_defence= {
 	name= "O campo de feno",
 	episode= {
-		[1]= [[As carroças formam um círculo, e as foices foram montadas de ponta. A mais velha aponta a beira do mato. "Aqueles tocos. De manhã não estavam lá."]],
+		[1]= [[As carroças formam um círculo, e as foices foram montadas com a ponta para cima, como lanças. A mais velha aponta a beira do mato. "Aqueles tocos. De manhã não estavam lá."]],
 		[2]= "Quando acaba, ela olha o céu e diz que ainda há orvalho. As foices voltam a ser foices.",
 		[3]= "Você mantém as fogueiras até clarear e, desta vez, todos dormem. De manhã os tocos foram procurar um lugar mais escuro.",
 	},
@@ -144,23 +144,23 @@ job_camp_defence= {
 job_catch_thief= {
 	name= "O abrigo cavado",
 	episode= {
-		[1]= "Do abrigo vem um barulho de pedra em ferro. Esqueceram de roubar a chave.",
-		[2]= "O cadeado saiu. Dentro há vales do povoado inteiro e um bom relógio, penhor de alguém. Dinheiro ali nunca houve.",
+		[1]= "Do abrigo vem um barulho de pedra batendo em ferro. Esqueceram de roubar a chave.",
+		[2]= "O cadeado do cofre saiu. Dentro há vales do povoado inteiro e um bom relógio, penhor de alguém. Dinheiro ali nunca houve.",
 		[3]= "Você põe os vales em ordem alfabética. Meio povoado vai cumprimentá-lo com mais frieza.",
 		[4]= "Os vales queimam depressa. O relógio funciona. O bar não vai esquecer isso.",
 	},
 	choice= {
 		[1]= "Bater na porta",
 		[2]= "Devolver o cofre",
-		[3]= "Queimar os vales, levar o relógio (falha)",
+		[3]= "Queimar os vales, levar o relógio (perde o serviço)",
 	},
 },
 job_destroy_lair= {
 	name= "A toca",
 	episode= {
 		[1]= "Junto à manilha há ossos e uma canga roída. Lá no fundo, alguém para de se coçar.",
-		[2]= "Você tapa a manilha com pedras. A canga, encosta numa árvore da trilha. Há de ser de alguém.",
-		[3]= "Eles saem pela outra ponta, espirrando. A loba vai por último, com um filhote na boca. Nada vai morar nesse cano por um ano.",
+		[2]= "Você tapa a manilha com pedras. A canga, você encosta numa árvore da trilha. Deve ser de alguém.",
+		[3]= "Os lobos saem pela outra ponta, espirrando. A loba vai por último, com um filhote na boca. Por um ano, ninguém vai morar nesse cano.",
 	},
 	choice= {
 		[1]= "Ficar na boca da manilha",
@@ -171,7 +171,7 @@ job_reinforcement= {
 	name= "O posto avançado",
 	episode= {
 		[1]= [["Cadê os outros?", pergunta o sargento. Depois faz que sim e chega para lá, para você se deitar. Eles já estão subindo do barranco.]],
-		[2]= "Foram repelidos. No parapeito há doze capacetes, e três têm homens embaixo. O sargento não dorme desde domingo. Pede que você assine o livro.",
+		[2]= "O ataque foi repelido. No parapeito há doze capacetes, e três têm homens embaixo. O sargento não dorme desde domingo. Pede que você assine o livro.",
 		[3]= [["Chegaram reforços", escreve ele. "Saíram reforços."]],
 		[4]= "Os três dormem onde sentaram. Você anda de um lado para o outro no parapeito, mudando um capacete de vez em quando.",
 	},
@@ -184,7 +184,7 @@ job_reinforcement= {
 job_cover_the_fighter= {
 	name= "A caixa-d'água",
 	episode= {
-		[1]= "Estão em círculo, de cabeça para trás, esperando. Um trouxe flores para ele. Um afia uma pá.",
+		[1]= "Estão em círculo, de cabeça para trás, esperando. Um trouxe flores para o homem lá de cima. Um afia uma pá.",
 		[2]= "Ele desce com pernas que já não sente e apresenta logo o relatório: da torre não se vê nada de interessante.",
 		[3]= "Vocês escapam pelo barranco, na fumaça. Atrás sobe um uivo de alegria. Ele ascendeu, exatamente como eles diziam.",
 	},
@@ -212,7 +212,7 @@ job_mill_ants= {
 	episode= {
 		[1]= "A trilha está batida como estrada de carroça. As carregadas vão pela direita, e as vazias, pela esquerda.",
 		[2]= "O grão na despensa delas está mais bem separado e mais seco do que estava no celeiro. A espingarda ficou à parte, com o resto que não se come.",
-		[3]= "A linha de açúcar leva a um depósito de doces queimado. À noite, todo o trânsito foi desviado, sem um só engarrafamento.",
+		[3]= "A linha de açúcar leva a um depósito de doces queimado. À noite, todo o trânsito já foi desviado, sem um só engarrafamento.",
 	},
 	choice= {
 		[1]= "Fechar a estrada",
@@ -230,7 +230,7 @@ job_flour_van= {
 	choice= {
 		[1]= "Interromper o jantar",
 		[2]= "Levar o menino para casa",
-		[3]= "Pegar a farinha (falha)",
+		[3]= "Pegar a farinha (perde o serviço)",
 	},
 },
 job_winter_poles= {
@@ -238,8 +238,8 @@ job_winter_poles= {
 	episode= {
 		[1]= "No meio do caminho as balizas viram para o lado da mata. Pelos rastros, foram arrancadas uma a uma e levadas não muito longe.",
 		[2]= [[Elas levam a uma cabana, passam bem debaixo da janela e voltam para a estrada. "Não preciso de nada", diz uma velha. "É só para ouvir os guizos."]],
-		[3]= "Você endireita a estrada. A última baliza, ela mesma lhe entrega.",
-		[4]= "Você finca melhor as balizas, onde estão. Aos carroceiros vai dizer que em linha reta o gelo está aberto.",
+		[3]= "Você endireita a estrada. A última baliza, é ela mesma quem entrega.",
+		[4]= "Você finca melhor as balizas, onde estão. Aos carroceiros vai dizer que, em linha reta, o gelo abriu.",
 	},
 	choice= {
 		[1]= "Seguir as balizas",

@@ -12,7 +12,7 @@ night_thief= {
 		[1]= "Ir atrás dele",
 		[2]= "Conferir as suas coisas",
 		[3]= "Dar torradas a ele",
-		[4]= "Deixá-lo",
+		[4]= "Deixá-lo em paz",
 		[5]= "Atacar antes que se preparem",
 		[6]= "Sumir dali",
 	},
@@ -62,11 +62,11 @@ wolf_repays= {
 lorry_without_lights= {
 	name= "Um caminhão sem luzes",
 	episode= {
-		[1]= "Um motor acorda você, bem regulado, como já não há. Na estrada há um caminhão coberto, de luzes apagadas. Dois homens de branco trocam uma roda. Na carroceria, alguém tosse.",
-		[2]= [[Lá dentro há seis. Um sai. "Disseram que lá tem comida", sussurram os outros, e empurram para fora um saquinho, para você ficar quieto.]],
+		[1]= "Você acorda com o barulho de um motor bem regulado, como já não há. Na estrada há um caminhão coberto, de luzes apagadas. Dois homens de branco trocam uma roda. Na carroceria, alguém tosse.",
+		[2]= [[Lá dentro há seis pessoas. Uma sai. "Disseram que lá tem comida", sussurram os outros, e empurram para fora um saquinho, para você ficar quieto.]],
 		[3]= "As pessoas descem e ficam paradas, sem saber para onde ir agora. Na nota de entrega têm linha própria, depois da farinha.",
 		[4]= [["Aguenta até o Baikal?" "Lá fazem baldeação." Trocam a roda em oito minutos. Você faria em seis.]],
-		[5]= "Empurram você com a bota até ficar de costas e põem uma lanterna na sua cara, mas não pensam em abrir o seu colarinho. O motor some para o leste.",
+		[5]= "Viram você de barriga para cima com a bota e põem uma lanterna na sua cara, mas não pensam em abrir o seu colarinho. O motor some para o leste.",
 	},
 	choice= {
 		[1]= "Rastejar e cortar a lona",
@@ -106,7 +106,7 @@ stray_pup= {
 	name= "O filhote",
 	episode= {
 		[1]= "Um filhote dorme aos seus pés, com um barbante no pescoço. O barbante está atado num laço. Ao acordar, ele começa pela sua bota.",
-		[2]= "Uma menina de cara inchada está sentada diante de um abrigo cavado. O pai mantém a arma em você o tempo todo, enquanto a mulher busca ovos para lhe dar.",
+		[2]= "Uma menina de olhos inchados de chorar está sentada diante de um abrigo cavado. O pai mantém a arma apontada para você o tempo todo, enquanto a mulher busca ovos para lhe dar.",
 		[3]= "De barriga cheia, ele se lembra de que tem casa, e sai correndo sem se despedir.",
 		[4]= "Ele corre atrás de você por um quilômetro e depois se senta. Você não olha para trás, mas sabe que ele se sentou.",
 	},
@@ -121,7 +121,7 @@ tiger_print= {
 	episode= {
 		[1]= "A um palmo de onde estava a sua cabeça há uma pegada do tamanho de um prato. Ele ficou muito tempo aqui; a marca é funda. Os passarinhos continuam calados.",
 		[2]= "É o que faz a gente daqui, e você se sente um bobo. Nas moitas, algo solta a respiração com força. Os passarinhos recomeçam.",
-		[3]= "As pegadas levam você a uns linces e somem. Ao sair com as peles, você o vê lá em cima, numa pedra. Usaram você.",
+		[3]= "As pegadas levam você a uns linces e somem. Ao sair com as peles, você vê o dono lá em cima, numa pedra. Usaram você.",
 		[4]= "O dia inteiro você sente uma coceira entre as omoplatas.",
 	},
 	choice= {
@@ -148,7 +148,7 @@ birthday= {
 	name= "A data",
 	episode= {
 		[1]= "Ao acordar, não se sabe por quê, você conta os dias, e conta de novo. Pelas contas, hoje é o dia da santa da Kátia.",
-		[2]= "Você espera que o vento a apague. Vale.",
+		[2]= "Você espera que o vento apague a vela. Também vale.",
 		[3]= "Sai um cavalinho. Só quando está pronto você percebe que o fez para uma criança de cinco anos.",
 		[4]= "Nesse dia você anda mais que de costume. Não tem outra coisa para dar a ela.",
 	},
@@ -177,14 +177,14 @@ fog_voices= {
 	name= "Uma voz na neblina",
 	episode= {
 		[1]= [[A neblina é tão densa que você não vê as botas. Perto dali, uma mulher repete: "Ei. Ei." Diz isso sem esperança, como quem conta pontos de tricô.]],
-		[2]= "Há dois dias ela anda em volta da mesma bétula com um balde cheio de oxicoco. O balde não largou. Despeja metade para você.",
+		[2]= "Há dois dias ela anda em volta da mesma bétula com um balde cheio de oxicoco. O balde ela não largou. Despeja metade dele para você.",
 		[3]= "A voz está sempre um pouco à esquerda. Com lama pela cintura, você enfim a vê: uma garça do brejo, ou o que se tornou uma.",
 		[4]= "Ao meio-dia a neblina se foi. Não há ninguém. Numa touceira há um balde.",
 	},
 	choice= {
 		[1]= "Fazer uma fogueira grande",
 		[2]= "Ir na direção da voz",
-		[3]= "Esperar que levante",
+		[3]= "Esperar a neblina levantar",
 	},
 },
 }

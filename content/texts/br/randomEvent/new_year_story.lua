@@ -14,7 +14,7 @@ new_year_prologue= {
 },
 toy_story_talk= {
 	episode= {
-		[1]= [["Os brinquedos estavam no depósito. Deixei o Quebra-Nozes com eles e mandei não entregar a ninguém. Devia ter acrescentado: só a nós."]],
+		[1]= [["Os brinquedos estavam no depósito. Deixei o Quebra-Nozes com eles e mandei não entregar a ninguém. Devia ter acrescentado: menos a nós."]],
 	},
 },
 job_toy_story= {
@@ -64,8 +64,8 @@ job_snowman_giant= {
 	episode= {
 		[1]= "No campo há duas colunas brancas que sobem até a nuvem. Uma se ergue, passa por cima de um bosque e desce. Depois de um tempo, a outra vai atrás.",
 		[2]= "O pé da árvore está congelado no calcanhar esquerdo. Você bate nele com as costas do machado. Lá em cima pensam por muito tempo, depois começam a pisar forte.",
-		[3]= "A neve leva meia hora para assentar. Bem no meio está um boneco de neve que bate na sua cintura, sem cabeça e todo marcado de luvinhas.",
-		[4]= "A cabeça sai torta, com porcas no lugar dos olhos. Ele a apalpa com os gravetos e não cresce mais.",
+		[3]= "A neve leva meia hora para assentar. Bem no meio está um boneco de neve que bate na sua cintura, sem cabeça e todo marcado por luvinhas.",
+		[4]= "A cabeça sai torta, com porcas de parafuso no lugar dos olhos. Ele a apalpa com os gravetos e não cresce mais.",
 		[5]= "Você o põe junto à varanda da Casa de Cultura. De manhã ele tem cabeça, e as marcas nela são pequenas. A Donzela da Neve diz que não foi ela.",
 	},
 	choice= {
@@ -84,9 +84,9 @@ job_polar_star= {
 	name= "O falso norte",
 	episode= {
 		[1]= "Hoje há dois nortes no céu. O mais baixo brilha mais e tem um carimbo de fábrica. Todas as trilhas de esqui viram para ele.",
-		[2]= "Sob a estrela há caçadores de cabeça para trás, cada um no seu bloco. Os olhos deles se mexem. Quebre o gelo, e pode ser que ajudem.",
+		[2]= "Sob a estrela há caçadores de cabeça para trás, cada um no seu bloco de gelo. Os olhos deles se mexem. Quebre o gelo, e pode ser que ajudem.",
 		[3]= "Ela cai na neve e chia. Lata, cinco pontas, lâmpada de lanterna. Os caçadores batem os pés e perguntam que dia é.",
-		[4]= [[O mais velho conta nos dedos, duas vezes. "Eu disse que voltava para o jantar." Partem depressa, pela verdadeira.]],
+		[4]= [[O mais velho conta nos dedos, duas vezes. "Eu disse que voltava para o jantar." Partem depressa, guiados pela verdadeira.]],
 		[5]= [["Trinta e um", diz você. "Então dá tempo", dizem eles. Você mostra onde é o norte.]],
 	},
 	choice= {
