@@ -98,7 +98,7 @@ piano_tuner= {
 	episode= {
 		[1]= "Quelqu'un frappe sans arrêt la même note. Un vieil aveugle accorde un piano à queue dans une pièce sans façade. « Ne marchez pas si fort, dit-il. Auriez-vous du fil de fer ? Il me manque un la. »",
 		[2]= "Le la sonne un peu la casserole, mais il est à sa place. « Que voulez-vous que je joue ? »",
-		[3]= "Tu fredonnes, et il reprend. Il s'avère que depuis sept ans, tu t'en souvenais faux.",
+		[3]= "Tu fredonnes, et il reprend. Depuis sept ans, donc, tu te le rappelais de travers.",
 		[4]= "On entend la marche à trois rues de là. Tu t'aperçois que tu vas au pas.",
 		[5]= "« Je sais, dit-il. L'acoustique s'est améliorée. »",
 	},
@@ -128,7 +128,7 @@ crying_cellar= {
 		[5]= "Payer pour sortir",
 		[6]= "Attaquer",
 		[7]= "Écrire « PIÈGE » au mur et partir",
-		[8]= "Retourner celui qui est resté",
+		[8]= "Retourner celui qui est resté à terre",
 	},
 },
 deep_well= {
@@ -167,8 +167,8 @@ fever_house= {
 	name= "Un chiffon blanc",
 	episode= {
 		[1]= "Un chiffon blanc pend à la porte. Une femme parle par la fente. « N'approchez pas, mon mari a la fièvre. Sixième jour. » D'après les traces, elle prend l'eau dans une flaque.",
-		[2]= "Ce n'est pas cette fièvre-là. Il a un abcès au pied et une ligne rouge jusqu'au genou. Elle avait si peur qu'elle n'a jamais levé la couverture.",
-		[3]= "Au matin, il réclame à manger et se plaint qu'on lui ait ôté ses bottes. Elle sort et dénoue le chiffon.",
+		[2]= "Ce n'est pas cette fièvre-là. Le mari a un abcès au pied et une ligne rouge jusqu'au genou. Elle avait si peur qu'elle n'a jamais levé la couverture.",
+		[3]= "Au matin, le malade réclame à manger et se plaint qu'on lui ait ôté ses bottes. Sa femme sort et dénoue le chiffon.",
 		[4]= "Tu fais tout comme il faut, seulement deux jours trop tard. Elle te remercie de lui avoir appris qu'elle pouvait lui tenir la main.",
 		[5]= "Un tisonnier tire les bouteilles à l'intérieur.",
 	},
@@ -186,8 +186,8 @@ boy_guide= {
 	episode= {
 		[1]= "« Une visite, m'sieur ? » Le garçon a dix ans et porte une casquette de milicien. « Je vous montre où ça ne s'écroule pas. Ça se paie en bonbons. »",
 		[2]= "« Ça, c'était le cirque. Ça, c'est là qu'on habitait. Sous cette dalle, il y a une caisse que je n'arrive pas à soulever. » Le cirque, il le connaît par ouï-dire.",
-		[3]= "Il te mène à une chaufferie. Il y en a quatre autres là-dedans, tous plus jeunes. Tu repars sans rien et tu effaces ses traces.",
-		[4]= "La planche le porte, pas toi. « Je vous l'avais dit », fait une voix d'en haut.",
+		[3]= "Le garçon te mène à une chaufferie. Il y en a quatre autres là-dedans, tous plus jeunes. Tu repars sans rien et tu effaces ses traces.",
+		[4]= "La planche porte le gamin, pas toi. « Je vous l'avais dit », fait une voix d'en haut.",
 	},
 	choice= {
 		[1]= "Payer en sucre",
@@ -201,7 +201,7 @@ militia_check= {
 	name= "Papiers",
 	episode= {
 		[1]= "Trois hommes à brassard rouge. « Patrouille populaire. Vous êtes domicilié ici ? » L'aîné a un poinçon à tickets de tram pendu au cou.",
-		[2]= "Il regarde longtemps une page de magazine pour enfants, et la poinçonne. « Il fallait le dire tout de suite. » Ses lunettes se sont cassées la première année.",
+		[2]= "L'aîné regarde longtemps une page de magazine pour enfants, et la poinçonne. « Il fallait le dire tout de suite. » Ses lunettes se sont cassées la première année.",
 		[3]= "Tu chaules des arbres. Les arbres sont morts, mais ça fait une belle rangée. À midi, il y a de la soupe.",
 		[4]= "Dans la poche de l'aîné, un tableau de service établi jusqu'à l'an deux mille.",
 		[5]= "On t'inflige un blâme public, surtout à coups de botte.",
@@ -216,7 +216,7 @@ bell_ringer= {
 	name= "La cloche",
 	episode= {
 		[1]= "Une cloche est couchée dans les orties, et un moine avec un cric est assis à côté. « En un an, je l'ai levée d'une largeur de main, dit-il. À nous deux, on arriverait peut-être au double. »",
-		[2]= "Ça fait une demi-largeur de plus. Il taille une encoche et partage son pain avec toi.",
+		[2]= "Ça fait une demi-largeur de plus. Le moine taille une encoche et partage son pain avec toi.",
 		[3]= "La cloche quitte le sol et se met d'elle-même à bourdonner doucement. Le moine regarde les cordes. « Et moi qui priais pour avoir de la force », dit-il.",
 		[4]= "Le bronze se scie bien. Le moine ne dort pas, mais il ne se retourne pas.",
 	},
@@ -251,7 +251,7 @@ lighthouse_cat= {
 		[4]= "Le soir, le filet est entier. Il paie en poisson et ne dit plus rien.",
 	},
 	choice= {
-		[2]= "L'aider pour le filet",
+		[2]= "L'aider à réparer le filet",
 		[3]= "Continuer",
 		[4]= "De quelle couleur était l'œil ?",
 		[5]= "Nouer sans rien dire",
@@ -292,7 +292,7 @@ card_players= {
 sawyer_home= {
 	name= "Des rondins neufs",
 	episode= {
-		[1]= "Des rondins frais blanchissent parmi les toits pourris. Le propriétaire en fait le tour, traînant une jambe qui n'a plus de chaîne. Il te reconnaît et pose sa scie.",
+		[1]= "Des rondins neufs font une tache claire parmi les toits pourris. Le propriétaire en fait le tour, traînant une jambe qui n'a plus de chaîne. Il te reconnaît et pose sa scie.",
 		[2]= "Dans la vapeur, il te fouette aux branches de bouleau, en silence, consciencieusement. Sa maison ne tenait plus debout, alors il a décidé que chez lui, ce serait ici.",
 		[3]= "Il compte les clous deux fois et te sort une scie, la meilleure des deux.",
 		[4]= "« Quand tu repasseras avec les tiens, dit-il, il y aura de la place. »",
@@ -324,13 +324,13 @@ old_dog_gift= {
 	episode= {
 		[1]= "La vieille chienne au collier entré dans le cou est assise en travers de ton chemin. Elle est seule. Une fois sûre que tu regardes, elle s'éloigne et jette un œil en arrière.",
 		[2]= "Elle te mène à une voiture au fossé. Ce qui reste de son maître est au volant. Elle s'assied près de la portière. On ne l'a pas ouverte depuis sept ans.",
-		[3]= "Elle grimpe sur la banquette arrière, soupire et pose la tête sur ses pattes. Tu prends par terre une trousse de clés plates et laisses la portière entrouverte.",
+		[3]= "La chienne grimpe sur la banquette arrière, soupire et pose la tête sur ses pattes. Tu prends par terre une trousse de clés plates et laisses la portière entrouverte.",
 		[4]= "Une roue de secours, des outils, une balle pour chien. Quand tu pars, elle est toujours assise près de la portière.",
 	},
 	choice= {
 		[1]= "La suivre",
 		[2]= "Pas maintenant",
-		[3]= "La lui ouvrir",
+		[3]= "Lui ouvrir la portière",
 		[4]= "Ouvrir le coffre",
 	},
 },
@@ -338,7 +338,7 @@ racers_halt= {
 	name= "La halte des motards",
 	episode= {
 		[1]= "Des hommes en cuir poussent une moto en rond, leur chef dessus, qui leur crie d'y mettre du cœur. En te voyant, il ôte son casque. « Il y a un mécanicien, ici ? »",
-		[2]= "La moto part au premier coup de kick. Il te verse de l'essence et promet que la prochaine fois, il te volera en dernier.",
+		[2]= "La moto part au premier coup de kick. Le chef te verse de l'essence et promet que la prochaine fois, il te volera en dernier.",
 		[3]= "Tu jettes un œil à la moto. Le robinet d'essence était fermé.",
 		[4]= "Le genou de quelqu'un heurte le robinet d'essence, et le moteur prend. Ils s'en vont et t'oublient dans la poussière.",
 	},

@@ -16,7 +16,7 @@ water_seller= {
 	name= "Le porteur d'eau",
 	episode= {
 		[1]= "Un chameau chargé de deux tonneaux est couché et n'a pas l'intention de se lever. Son conducteur est assis à son ombre. « Quelque chose dans le pied. De l'eau, oui. Avancer, non. »",
-		[2]= "C'est un éclat d'obus long comme un doigt. Le conducteur te sert lui-même et dit : « Ne va pas à Stepnoï. Le pain y est trop blanc. »",
+		[2]= "C'est un éclat d'obus long comme un doigt. Le conducteur te sert lui-même à boire et dit : « Ne va pas à Stepnoï. Le pain y est trop blanc. »",
 		[3]= "Le chameau se lève. Toi, en revanche, tu te couches. Le conducteur considère que c'est un résultat.",
 	},
 	choice= {
@@ -28,7 +28,7 @@ water_seller= {
 knock_in_mine= {
 	name= "Des coups",
 	episode= {
-		[1]= "Un tuyau sort de terre, et quelqu'un frappe dessus : trois, une pause, trois. À côté, une entrée éboulée. L'éboulement est frais.",
+		[1]= "Un tuyau sort de terre, et quelqu'un frappe dessus : trois, une pause, trois. À côté, une entrée éboulée. L'éboulement est récent.",
 		[2]= "Deux hommes sortent, noirs de partout, et abordent aussitôt la question de savoir qui a posé les étais. Ils te donnent la moitié de leur or sans s'interrompre.",
 		[3]= "L'éboulis se tasse d'un mètre. C'est toi qui frappes sur le tuyau, longtemps.",
 		[4]= "La première personne que tu croises est leur frère, avec une bêche. Il part en courant avant que tu aies fini.",
@@ -62,7 +62,7 @@ chalk_arrow= {
 		[1]= "Sous un auvent où la pluie n'arrive pas, à la craie : « Ch. » et une flèche. L'écriture s'est dégradée. La flèche n'indique pas l'est, mais le bas : une brique.",
 		[2]= "Une boîte à bonbons. « Nous avons enterré Chachkov ici. Les tiens vont bien. Katia a perdu une dent et demande qu'on te la transmette. » Dans un coin, dans du coton, la dent.",
 		[3]= "C'est ce qui se fait. Tu as sept ans de retard, mais c'est ce qui se fait.",
-		[4]= "Il te devait trois roubles et une perceuse. Tu lui dis que vous êtes quittes.",
+		[4]= "Chachkov te devait trois roubles et une perceuse. Tu lui dis que vous êtes quittes.",
 	},
 	choice= {
 		[1]= "Soulever la brique",
@@ -80,7 +80,7 @@ automatic_gate= {
 		[3]= "Ceux du transport s'attendaient à quelqu'un de docile. Dans la cabine, un thermos et un formulaire où ta taille est déjà notée.",
 		[4]= "Il n'y a personne dedans, rien que la machine et des étagères. La bande est collée en boucle et usée jusqu'à la transparence.",
 		[5]= "La machine réfléchit très longtemps. « Vous devriez vous reposer davantage », dit-elle, et elle délivre des comprimés.",
-		[6]= "Tu dégringoles dans un ravin. Ils ne descendent pas regarder ; ils ont un horaire.",
+		[6]= "Tu dégringoles dans un ravin. Ceux du transport ne descendent pas regarder ; ils ont un horaire.",
 	},
 	choice= {
 		[1]= "Présenter ton doigt",
@@ -96,7 +96,7 @@ old_believers= {
 	episode= {
 		[1]= "Une vieille femme en noir te sort le quart réservé aux étrangers. Les siens sont partis dans la taïga sous le tsar. « Quelles nouvelles du monde ? demande-t-elle. Voilà sept ans qu'on n'entend plus d'avions. »",
 		[2]= "Elle écoute sans surprise. « On attendait ça plus tôt », dit-elle. Puis elle va derrière le poêle, et on l'entend pleurer. On t'apporte à manger dans le bol de la famille.",
-		[3]= "« Toujours à pécher, donc », dit-elle, soulagée. Quand tu es parti, ils jettent le quart.",
+		[3]= "« Toujours à pécher, donc », dit-elle, soulagée. Quand tu es parti, on jette le quart.",
 	},
 	choice= {
 		[1]= "Lui dire ce qu'il en est",
@@ -106,7 +106,7 @@ old_believers= {
 reindeer_herder= {
 	name= "L'éleveur de rennes",
 	episode= {
-		[1]= "Un Évenk répare un traîneau avec l'alliage d'un étage de fusée. « Avant, il en tombait souvent, dit-il. Maintenant, non. Tu sais pourquoi ? »",
+		[1]= "Un Évenk répare un traîneau avec le métal d'un étage de fusée. « Avant, il en tombait souvent, dit-il. Maintenant, non. Tu sais pourquoi ? »",
 		[2]= "« Une clôture. Les rennes n'y vont pas, et moi non plus. Mais il vient des loups de là-bas. Regarde, ça fait trois jours qu'ils nous suivent. »",
 		[3]= "Le meneur a un numéro à l'oreille. L'éleveur coupe la plaque et l'enfile sur une ficelle avec les autres.",
 		[4]= "On te ramène à la tente en travers d'un renne. Il manque deux femelles au troupeau, et personne ne te fait de reproche.",
@@ -122,9 +122,9 @@ missile_duty= {
 	name= "L'officier de service",
 	episode= {
 		[1]= "Une bouche d'aération te demande le mot de passe, puis l'année. Le lieutenant est là-dessous depuis le jour de la guerre. Son missile n'est pas parti, et personne ne l'a relevé.",
-		[2]= "Il se tait longtemps. « Il marchait très bien », dit-il. Et puis : « Est-ce qu'il y a encore des cours martiales ? »",
+		[2]= "Le lieutenant se tait longtemps. « Le missile marchait très bien », dit-il. Et puis : « Est-ce qu'il y a encore des cours martiales ? »",
 		[3]= "Un pistolet et des rations montent par la trappe, avec un inventaire. Lui reste en bas, à attendre l'escorte.",
-		[4]= "Il est blanc comme une endive. Il se tient à la trappe et te dit le nom de la ville qui était visée. Il espère qu'il y fait beau aujourd'hui.",
+		[4]= "Le lieutenant est blanc comme une endive. Il se tient à la trappe et te dit le nom de la ville qui était visée. Il espère qu'il y fait beau aujourd'hui.",
 		[5]= "« Non réglementaire », dit la bouche d'aération, avec regret.",
 	},
 	choice= {
@@ -169,7 +169,7 @@ tank_in_garden= {
 		[1]= "Un char s'est enfoncé dans les légumes, et des pois grimpent au canon. La propriétaire désherbe sans se redresser. « Il y a un homme qui passe avec un tube, dit-elle. Il menace de le faire sauter. Et j'ai mes semis dedans. »",
 		[2]= "Les pois sont indemnes. Pour te payer, elle puise dans le casier à obus, où elle range ses graines.",
 		[3]= "Quand l'homme au tube arrive avec les siens, la tourelle se tourne lentement vers eux, pois compris. Ils ne reviennent pas.",
-		[4]= "Elle te ranime à l'arrosoir. Par chance, l'homme au tube a aussi manqué le char.",
+		[4]= "La propriétaire te ranime à l'arrosoir. Par chance, l'homme au tube a aussi manqué le char.",
 	},
 	choice= {
 		[1]= "Attendre l'homme au tube",
@@ -181,9 +181,9 @@ tank_in_garden= {
 ocean_bottle= {
 	name= "Le garde-frontière",
 	episode= {
-		[1]= "Un homme en casquette verte ratisse la bande frontière. « Il en reste un de l'autre côté aussi, dit-il. On troque le jeudi. »",
+		[1]= "Un homme en casquette verte ratisse la bande frontière. « De l'autre côté aussi, il reste un garde, dit-il. On troque le jeudi. »",
 		[2]= "Vers le soir, une lanterne s'agite sur l'autre rive. « Il demande qui est avec moi, traduit-il. J'ai dit : des renforts. »",
-		[3]= "Il court chercher un mètre, mesure l'empreinte et la dessine. Ses mains tremblent. Le premier contrevenant de tout son service ; il te demande de recommencer.",
+		[3]= "Il court chercher un mètre, mesure l'empreinte et la dessine. Ses mains tremblent. Le premier contrevenant de toute sa carrière ; il te demande de recommencer.",
 	},
 	choice= {
 		[2]= "Prendre l'autre râteau",
@@ -201,7 +201,7 @@ they_heard_you= {
 	},
 	choice= {
 		[1]= "Et ma famille ?",
-		[2]= "Décliner le service",
+		[2]= "Décliner l'offre",
 		[3]= "Courir",
 		[4]= "Offrir un tube de sang à ta place",
 	},

@@ -16,7 +16,7 @@ easter_roosters= {
 	episode= {
 		[1]= "À la ferme avicole, les coqs font cercle, têtes vers l'extérieur. Au milieu, des œufs bleus. Il n'y a plus de poules ici depuis sept ans. Les coqs ignorent d'où viennent les œufs, et ils ne les rendront pas.",
 		[2]= "Les plumes mettent longtemps à retomber. Les œufs sont entiers. De toute la bagarre, personne n'a marché dessus, ni toi ni eux.",
-		[3]= "La garde tient tant qu'elle peut, puis rompt d'un coup. Tu en prends un. Ils ne savent compter que « il y en a » et « il n'y en a pas ».",
+		[3]= "La garde tient tant qu'elle peut, puis rompt d'un coup. Tu prends un œuf. Les coqs ne savent compter que « il y en a » et « il n'y en a pas ».",
 	},
 	choice= {
 		[1]= "Forcer le cercle",
@@ -39,7 +39,7 @@ easter_hen= {
 	name= "La poule tachetée",
 	episode= {
 		[1]= "Dans une isba vide, une poule tachetée est assise sur la table. Sous elle, un œuf d'or, et à côté, un marteau, un ciseau et un étau cassé. Il n'en éclora jamais rien, et elle semble s'en douter.",
-		[2]= "Tu poses un œuf ordinaire près d'elle. Elle le regarde d'un œil, puis de l'autre, et se déplace. Celui d'or roule au bord de la table, et tu y arrives avant la souris.",
+		[2]= "Tu poses un œuf ordinaire près d'elle. Elle le regarde d'un œil, puis de l'autre, et se déplace. L'œuf d'or roule au bord de la table, et tu y arrives avant la souris.",
 		[3]= "Au bout d'une heure, une souris accourt, donne un coup de queue à l'œuf, et tout se passe comme il se doit. La poule soupire et t'en pond deux ordinaires.",
 	},
 	choice= {

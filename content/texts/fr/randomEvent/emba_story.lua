@@ -217,7 +217,7 @@ job_emba_double= {
 	name= "Le feu d'hier",
 	episode= {
 		[1]= "Ton feu d'hier brûle de nouveau, monté à ta façon. Quelqu'un est assis à côté, le dos tourné, et répare une botte qui n'a pas de trou.",
-		[2]= "Ton double avait ton couteau, ta manière de le tenir, et ta cicatrice à la mauvaise main. Dans sa poche, une liste de ton écriture : sel, fil, allumettes. Les allumettes sont rayées.",
+		[2]= "Ton double avait ton couteau, ta manière de le tenir, et ta cicatrice à la mauvaise main. Dans sa poche, une liste de ton écriture : sel, fil, allumettes. Le mot « allumettes » est rayé.",
 		[3]= "Vous restez là jusqu'au matin, lui à réparer, toi à réparer. À six heures, il se lève et part au travail, tout droit à travers la rivière, et l'eau se referme sur sa casquette.",
 	},
 	choice= {

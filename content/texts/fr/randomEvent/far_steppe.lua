@@ -5,7 +5,7 @@ dry_fleet= {
 		[1]= "Des chalutiers sont plantés dans le sable, à cent kilomètres de l'eau. On repeint la coque de l'un d'eux. Le capitaine dit que plus personne n'irrigue le coton, donc la mer doit revenir.",
 		[2]= "Le diesel démarre. L'hélice projette du sable, et l'équipage est à ses postes. Au bout d'une minute, le capitaine sonne l'arrêt et va seul dans la timonerie.",
 		[3]= "Une bouteille fait le tour. Avec l'autre, il remplit le compas.",
-		[4]= "Il t'emmène à la proue et te montre une tache blanche sur la rambarde. Une mouette.",
+		[4]= "Le capitaine t'emmène à la proue et te montre une tache blanche sur la rambarde. Une mouette.",
 	},
 	choice= {
 		[1]= "Regarder la machine",
@@ -63,7 +63,7 @@ red_cord= {
 	episode= {
 		[1]= "Des cavaliers t'encerclent et se partagent déjà tes bottes. L'aîné remarque le cordon à ta bretelle et crache de dépit. Tu es son oncle, paraît-il.",
 		[2]= "On te nourrit et on te fait des cadeaux ; un vieillard décide combien. Quelqu'un marmonne que c'est le troisième oncle du mois.",
-		[3]= "Il met pied à terre pour écouter. Puis il te remet ses cartouches, afin que tu puisses dire à sa mère que tu l'as vu sans cartouches.",
+		[3]= "Ton neveu met pied à terre pour écouter. Puis il te remet ses cartouches, pour que tu puisses dire à sa mère que tu l'as vu désarmé.",
 		[4]= "Les chevaux se dispersent. Chaque bride porte le même cordon.",
 	},
 	choice= {
@@ -105,9 +105,9 @@ stone_woman= {
 bottle_owner= {
 	name= "Deux bouteilles",
 	episode= {
-		[1]= "À une halte, une femme ne te regarde pas toi, mais l'empreinte de ton pied. Elle a vu le même talon tordu près du tertre, quand elle y a rampé avec son fils. Les bouteilles, elle les porte toujours.",
+		[1]= "À une halte, une femme regarde, non pas toi, mais l'empreinte de ton pied. Elle a vu le même talon tordu près du tertre, quand elle y a rampé avec son fils. Les bouteilles, elle les porte toujours.",
 		[2]= "Elle montre du menton les buissons, où quelqu'un casse du bois et siffle faux. Impossible de refuser le paquet.",
-		[3]= "Elle demande comment il est mort. Tu dis : sans souffrir. Elle te donne de la soupe, à sa place.",
+		[3]= "Elle demande comment est mort l'homme aux bottes. Tu dis : sans souffrir. Elle te donne de la soupe, à sa place.",
 	},
 	choice= {
 		[1]= "Demander des nouvelles du fils",

@@ -2,7 +2,7 @@ return {
 stone_cutter= {
 	name= "Le graveur",
 	episode= {
-		[1]= "Dans une ancienne galerie, un homme taille des pierres tombales en malachite. Les lettres sont parfaites, mais il ne sait pas lire et les copie sur des boîtes de conserve. Aucun client ne s'est encore plaint.",
+		[1]= "Dans une ancienne galerie, un homme taille des pierres tombales en malachite. Les lettres sont parfaites, mais il ne sait pas lire et les recopie d'après des boîtes de conserve. Aucun client ne s'est encore plaint.",
 		[2]= "La première pierre dit « Sprats », la seconde « Qualité supérieure ». Il se tait longtemps. « La seconde, on la garde, dit-il. C'est maman. »",
 		[3]= "Il rougit et te donne deux pierres à aiguiser. Toutes deux portent, magnifiquement gravé, « Poids net ».",
 		[4]= "La première chose qu'il taille est son nom, et il s'étonne qu'il soit si court. La broche, il y a passé trois ans sans savoir pour qui.",
