@@ -45,7 +45,7 @@ barQuest= {
 	},
 	order_plan= {
 		name= "Le plan de collecte",
-		text= "Notre comptoir d'achat est un ancien bureau de collecte et continue de se fixer un plan. Le mois se termine et le plan a du retard. Vends n'importe quoi. Ils comptent à la pièce.",
+		text= "Notre comptoir d'achat est un ancien bureau de collecte et continue de se fixer un plan. Le mois se termine, et on est en retard sur le plan. Vends n'importe quoi. Ils comptent à la pièce.",
 	},
 	order_delivery= {
 		name= "L'envoi",

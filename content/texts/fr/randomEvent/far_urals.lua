@@ -4,7 +4,7 @@ stone_cutter= {
 	episode= {
 		[1]= "Dans une ancienne galerie, un homme taille des pierres tombales en malachite. Les lettres sont parfaites, mais il ne sait pas lire et les recopie d'après des boîtes de conserve. Aucun client ne s'est encore plaint.",
 		[2]= "La première pierre dit « Sprats », la seconde « Qualité supérieure ». Il se tait longtemps. « La seconde, on la garde, dit-il. C'est maman. »",
-		[3]= "Il rougit et te donne deux pierres à aiguiser. Toutes deux portent, magnifiquement gravé, « Poids net ».",
+		[3]= "Le graveur rougit et te donne deux pierres à aiguiser. Toutes deux portent, magnifiquement gravé, « Poids net ».",
 		[4]= "La première chose qu'il taille est son nom, et il s'étonne qu'il soit si court. La broche, il y a passé trois ans sans savoir pour qui.",
 	},
 	choice= {
@@ -46,7 +46,7 @@ closed_river= {
 burning_heap= {
 	name= "Le terril",
 	episode= {
-		[1]= "Le terril couve du dedans, et sur son flanc tiède on a fait un potager. La propriétaire circule entre les légumes sur des madriers. Sa chèvre en est descendue et se tient sur une croûte qui commence à fumer.",
+		[1]= "Le terril se consume de l'intérieur, et sur son flanc tiède on a fait un potager. La propriétaire circule entre les légumes sur des madriers. Sa chèvre en est descendue et se tient sur une croûte qui commence à fumer.",
 		[2]= "La chèvre revient à son pas. Derrière elle, un morceau de pente grand comme une chambre s'effondre. On te charge de concombres.",
 		[3]= "Ton bras traverse la croûte jusqu'au coude. La chèvre s'en sort seule, en passant par ton dos.",
 		[4]= "La femme te frappe les mains jusqu'à ce que ce soit fini. Puis elle dit que tu peux prendre du charbon, et va déplacer les madriers.",
@@ -121,7 +121,7 @@ pay_day= {
 	name= "Jour de paie",
 	episode= {
 		[1]= "Des bureaux de l'usine, il ne reste que le coffre, au premier étage, sur le coin encore debout. L'ancien caissier est assis dessous. Il se souvient du code mais n'a pas le droit de le dire.",
-		[2]= "Aux bons chiffres, il grimace. Dedans, la paie d'octobre, de l'or industriel et les cartouches des gardes. Il te demande de lui laisser l'argent : des gens pourraient venir.",
+		[2]= "Aux bons chiffres, le caissier grimace. Dedans, la paie d'octobre, de l'or industriel et les cartouches des gardes. Il te demande de lui laisser l'argent : des gens pourraient venir.",
 		[3]= "Des roubles tournoient au-dessus du terrain vague. Le caissier lève les yeux, puis ôte ses manchettes et demande de quel côté est le sud.",
 		[4]= "La troisième version est acceptée. On t'accorde un secours exceptionnel, en menue monnaie.",
 	},
