@@ -60,7 +60,7 @@ crossbow3= {
 -- Firearms
 pm= {
 	name= "マカロフ",
-	description= "八発入りで、栓も抜ける。どの駐在も持っていた。",
+	description= "八発入りで、ビールの栓も抜ける。どの駐在も持っていた。",
 },
 nagant= {
 	name= "ナガン・リボルバー",
@@ -100,7 +100,7 @@ toz= {
 },
 toz_short= {
 	name= "短銃身TOZ",
-	description= "外套の下に収まり、部屋を空にする。",
+	description= "外套の下に収まり、一部屋をひと息に片づける。",
 },
 saiga= {
 	name= "サイガ",
@@ -112,7 +112,7 @@ pepperbox= {
 },
 homemade_gun= {
 	name= "手製銃",
-	description= "板切れに潰した管。両端とも危険だが、前のほうがやや上。",
+	description= "板切れに潰した管。どちらの端も危ないが、前のほうがいくらか余計に危ない。",
 },
 musket= {
 	name= "マスケット銃",
@@ -120,7 +120,7 @@ musket= {
 },
 custom_rifle= {
 	name= "手製ライフル",
-	description= "遊底は納屋の閂。弾は手のひら分左へ行く。ただし必ず。",
+	description= "遊底は納屋の閂。弾は手のひらひとつ分、左へそれる。ただし、必ず。",
 },
 mosin= {
 	name= "モシン小銃",
@@ -164,11 +164,11 @@ custom_ar= {
 },
 aks74u= {
 	name= "AKS-74U",
-	description= "戦車兵のために作られ、交通警察に愛された。柄の割にうるさい。",
+	description= "戦車兵のために作られ、交通警察に愛された。小柄な割にうるさい。",
 },
 ak74_single= {
 	name= "AK-74",
-	description= "学校で時間を計って分解した。やっと役に立つ授業があった。",
+	description= "学校で、時間を計って分解させられた。ようやく役に立った授業だ。",
 },
 abakan= {
 	name= "アバカン",
@@ -218,7 +218,7 @@ homemade_gun_ammo= {
 },
 tt_ammo= {
 	name= "拳銃弾",
-	description= "数えるなら先に。あとではなく。",
+	description= "数えるのは撃つ前に。あとではなく。",
 },
 ak74_ammo= {
 	name= "突撃銃弾",
@@ -294,7 +294,7 @@ snare_done= {
 },
 steel_trap= {
 	name= "トラバサミ",
-	description= "獣道と肉ひと切れに添えて。置いた場所を忘れずに。",
+	description= "獣道に置き、肉をひと切れ添える。置いた場所を忘れずに。",
 },
 steel_trap_work= {
 	name= "トラバサミ（設置中）",
@@ -302,7 +302,7 @@ steel_trap_work= {
 },
 steel_trap_done= {
 	name= "トラバサミ（作動済み）",
-	description= "鎖が木に巻きついている。何であれ、もう引いていない。",
+	description= "鎖が木に巻きついている。何がかかったにせよ、もう引っぱっていない。",
 },
 
 -- The arms of the seasons
@@ -344,7 +344,7 @@ polar_axe= {
 },
 icicle_thrower= {
 	name= "つらら銃",
-	description= "管理人が落とさなかった物を、秒速三百メートルで。",
+	description= "管理人が屋根から落とさずじまいだった物を、秒速三百メートルで。",
 },
 frost_fist= {
 	name= "氷の拳",
@@ -360,7 +360,7 @@ frost_staff= {
 },
 frost_thrower= {
 	name= "冷気放射器",
-	description= "肩掛け式の冷蔵庫の中身。町内の雪合戦では無敵。",
+	description= "冷蔵庫のはらわたに肩紐をつけた。町内の雪合戦では無敵。",
 },
 frost_launcher= {
 	name= "氷結砲",
@@ -392,7 +392,7 @@ biothrower= {
 },
 cyberglove= {
 	name= "サイバーグローブ",
-	description= "煉瓦も、握手の手も砕く。電池を食う。",
+	description= "煉瓦も、握手に差し出された手も砕く。電池を食う。",
 },
 
 -- Clothes and armour
@@ -618,7 +618,7 @@ beard= {
 -- Bags
 knapsack= {
 	name= "ずだ袋",
-	description= "袋と縄、結び目用に両隅へ芋をひとつずつ。",
+	description= "袋と縄、それに縄を留めるための芋が両隅にひとつずつ。",
 },
 bag1= {
 	name= "通学かばん",
@@ -652,7 +652,7 @@ equipmentState= {
 	armor= "守る所より隙間が多い。組み直す価値はある。",
 	torn= "ゴムは裂け、ガラスは抜けている。直してからフィルターを探そう。",
 	filter= "フィルターが詰まった。替えがなければただのゴムの顔だ。",
-	tank= "タンクが空の音を立てる。満たせば元どおり物騒になる。",
+	tank= "タンクが空っぽの音を立てる。満たせば元どおり物騒になる。",
 	flat= "ランプが消えた。新しい電池が要る。",
 	pair= "両手に一丁ずつ。音も弾も二倍で、頭を掻く手はない。",
 	poisonBow= "毒矢を装填済み。指をなめないこと。",

@@ -82,7 +82,7 @@ mashed_potato= {
 },
 milk_porridge= {
 	name= "ミルク粥",
-	description= "保育園で、二度と食べないと誓ったはずだ。匙までなめている。",
+	description= "保育園で、二度と食べないと誓ったはずだ。それが今は、匙までなめている。",
 },
 pumpkin_porridge= {
 	name= "カボチャ粥",
@@ -106,7 +106,7 @@ pelmeni= {
 },
 vareniki= {
 	name= "ベリーのヴァレーニキ",
-	description= "気をつけて噛むこと。撃ってくる。",
+	description= "気をつけて噛むこと。汁が撃ってくる。",
 },
 aspic= {
 	name= "煮こごり",
@@ -126,7 +126,7 @@ mushroom_soup= {
 },
 ukha= {
 	name= "ウハー",
-	description= "燃えさしを突っ込んで消した魚のスープ。目が冴えるという。",
+	description= "魚のスープに、燃えさしを突っ込んで消した。目がよくなるという。",
 },
 noodle_soup= {
 	name= "ヌードルスープ",
@@ -194,7 +194,7 @@ syrniki= {
 },
 cheburek= {
 	name= "チェブレキ",
-	description= "立てて持つこと。汁が袖に流れ込む。",
+	description= "立てて持たないと、汁が袖に流れ込む。",
 },
 vegetable_stew= {
 	name= "野菜の煮込み",
@@ -238,7 +238,7 @@ stuffed_fish= {
 },
 hunter_feast= {
 	name= "猟師の炙り肉",
-	description= "ワインと蜂蜜とクランベリーに漬けたもも肉。昨日は向こうが同じことを考えていた。",
+	description= "ワインと蜂蜜とクランベリーに漬けたもも肉。昨日は、向こうがあなたを食べるつもりでいた。",
 },
 mutant_goulash= {
 	name= "荒野のグヤーシュ",
@@ -546,7 +546,7 @@ energy_drink= {
 },
 energy_drink_ny= {
 	name= "そりの燃料",
-	description= "松葉とみかんの味。一晩で全員の家を回れるのはこのせいだ。",
+	description= "松葉とみかんの味。マロース爺さんは、これで一晩に全員の家を回る。",
 },
 herbal_tea= {
 	name= "薬草茶",
@@ -688,7 +688,7 @@ vitamins= {
 },
 medicine9= {
 	name= "放射線防護薬",
-	description= "民間防衛のオレンジ色の箱、四番の穴。あとではなく、前に飲む。",
+	description= "民間防衛のオレンジ色の箱、四番の穴。飲むのは被曝する前。あとではない。",
 },
 medicine3= {
 	name= "除染注射",
@@ -727,7 +727,7 @@ injector_blue= {
 },
 injector_purple= {
 	name= "紫の注射器",
-	description= "製造番号が削り取ってある。効きすぎて、知りたくなくなる。",
+	description= "製造番号が削り取ってある。効きすぎて、中身を知るのが怖い。",
 },
 medicine999= {
 	name= "製剤999",
@@ -835,7 +835,7 @@ rat_mutant_corpse= {
 },
 snake_corpse= {
 	name= "死んだ蛇",
-	description= "まず頭を落とすこと。噛むのは覚えている。",
+	description= "まず頭を落とすこと。死んでも、噛むことは覚えている。",
 },
 hedgehog_corpse= {
 	name= "死んだハリネズミ",
@@ -895,7 +895,7 @@ lynx_mutant_corpse= {
 },
 boar_corpse= {
 	name= "イノシシの死骸",
-	description= "性格の悪い一週間分の夕食。",
+	description= "一週間分の夕食。性格は悪い。",
 },
 boar_fat_corpse= {
 	name= "太ったイノシシの死骸",
@@ -1007,7 +1007,7 @@ corpse_mad_man2= {
 },
 corpse_bandit9= {
 	name= "擲弾兵の死体",
-	description= "肩の筒のおかげで親分だった。食べ物も煙草もそれなりだ。",
+	description= "肩の筒のおかげで親分だった。食べ物も煙草も、親分にふさわしい。",
 },
 
 -- The homestead
