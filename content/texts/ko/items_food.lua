@@ -934,7 +934,7 @@ cockroach_corpse= {
 	description= "우리 모두보다 오래 산다더니. 이놈은 아니다.",
 },
 cockroach_m_corpse= {
-	name= "죽은 돌연변이 바퀴",
+	name= "죽은 돌연변이 바퀴벌레",
 	description= "이 치수의 슬리퍼는 나온 적이 없다.",
 },
 centipede_corpse= {
