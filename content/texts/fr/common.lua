@@ -21,6 +21,8 @@
 -- largeur de main; a lamp that is on: allumée, not "brûle"; stove fork: fourche à marmites; undertaker: croque-mort;
 -- tram car: rame; bomb fuse: détonateur; branch of Progress: annexe; the Reaper, bears and the like are named again at
 -- the start of each text, not left to "il" or "elle".
+-- your family: les tiens (never les tiennes); test strip: bandelette; watch comb: ruche de guet; upwind: dos au vent;
+-- overgrown turret: tourelle moisie; set expressions keep their "son" on buttons (Passer son chemin).
 return {
 	buttons= {
 		ok= "OK",

@@ -304,7 +304,7 @@ porridge_can= {
 },
 fish_can= {
 	name= "Sprats",
-	description= "Ils dorment en rangs, tête du même côté, comme une caserne la nuit.",
+	description= "Ils dorment en rangs, têtes du même côté, comme une caserne la nuit.",
 },
 condensed_milk= {
 	name= "Lait concentré",
@@ -648,7 +648,7 @@ potion_stomach= {
 },
 potion_energy= {
 	name= "Tonique",
-	description= "Ortie et belladone. Les yeux s'ouvrent, et un moment ne se ferment plus.",
+	description= "Ortie et belladone. Les yeux s'ouvrent, et ne se referment pas de sitôt.",
 },
 potion_radiation= {
 	name= "Décoction dépurative",
@@ -660,7 +660,7 @@ potion_rage= {
 },
 potion_eye= {
 	name= "Gouttes de belladone",
-	description= "Les pupilles deviennent larges comme des kopecks, et le monde avance d'un pas.",
+	description= "Les pupilles deviennent larges comme des kopecks, et le monde se rapproche d'un pas.",
 },
 activated_carbon= {
 	name= "Charbon actif",

@@ -366,7 +366,7 @@ tire= {
 },
 small_engine= {
 	name= "Petit moteur",
-	description= "Deux temps, cinq chevaux, part au onzième coup.",
+	description= "Deux temps, cinq chevaux, démarre au onzième coup.",
 },
 car_engine= {
 	name= "Moteur de voiture",
@@ -516,7 +516,7 @@ instruments_kit2= {
 },
 tin_pot= {
 	name= "Gamelle de fer-blanc",
-	description= "Contient une portion, percée au bout de vingt.",
+	description= "Contient une portion. Au bout de vingt, elle est percée.",
 },
 clay_pot= {
 	name= "Pot d'argile",

@@ -239,7 +239,7 @@ barQuest= {
 		text= "Oufa bourdonne si fort qu'on l'entend à un jour de marche. Chaque été, il en part un essaim, qui se pose toujours plus près des gens. Les colonies se sont cotisées.",
 		step= {
 			[2]= "Tu as passé les ruches de guet. La mère est dans un autre immeuble, là où l'on porte la nourriture.",
-			[3]= "La ruche s'est tue. Retourne à la colonie. Ils l'ont sans doute remarqué.",
+			[3]= "La ruche s'est tue. Retourne à la colonie. Là-bas, on l'a sans doute remarqué.",
 		},
 	},
 },
