@@ -322,7 +322,7 @@ accumulator= {
 },
 accumulator_discharged= {
 	name= "バッテリー（充電切れ）",
-	description= "壊れてはいない。空なだけだ。発電機か、四時間のペダル漕ぎが要る。",
+	description= "壊れてはいない。空っぽなだけだ。発電機か、四時間のペダル漕ぎが要る。",
 },
 accumulator_broken= {
 	name= "死んだバッテリー",
@@ -576,7 +576,7 @@ welder= {
 },
 pedal_generator= {
 	name= "ペダル発電機",
-	description= "粥を電気に替える。率は悪い。",
+	description= "粥を電気に替える。効率は悪い。",
 },
 generator_fuel= {
 	name= "発電機",
@@ -808,7 +808,7 @@ mi24_parts= {
 },
 rover= {
 	name= "月面車",
-	description= "飛ばなかった予備機。のろく、太陽で育ち、クレーターならお手の物。",
+	description= "飛ばなかった予備機。のろく、日の光で動き、クレーターならお手の物。",
 },
 polar_atv= {
 	name= "極地用全地形車",
@@ -862,7 +862,7 @@ broken_uaz452= {
 },
 broken_gaz24_black= {
 	name= "捨てられた黒いヴォルガ",
-	description= "乗っていた人は避難所の場所を知っていた。遅れたのだ。",
+	description= "乗っていた人は避難所の場所を知っていた。間に合わなかったのだ。",
 },
 broken_gaz66= {
 	name= "捨てられたGAZ-66",
@@ -977,7 +977,7 @@ ice_house= {
 },
 well= {
 	name= "井戸",
-	description= "すぐそばの自分の水。沸かして飲もう。昔はもっと少ないもので村が始まった。",
+	description= "すぐそばの自分の水。沸かして飲もう。昔は、これすらなしに村が始まった。",
 },
 water_purifier= {
 	name= "浄水装置",
