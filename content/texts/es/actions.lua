@@ -2,7 +2,7 @@ return {
 action= {
 	notNow= "Ni aquí ni ahora.",
 	inTheWay= "Lo impide: <name>",
-	nothingToMend= "Nada que reparar con esto.",
+	nothingToMend= "Con esto no hay nada que reparar.",
 	isNew= "No podría estar mejor.",
 	isEmpty= "No queda nada dentro.",
 	isThere= "Ya estás allí.",

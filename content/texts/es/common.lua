@@ -12,7 +12,7 @@
 -- People: barman tabernero, trader comerciante, buyer comprador, craftsman artesano, medic médico, conductor
 -- revisor, boatman barquero, pointsman guardagujas, linesman guardavía, marauder saqueador, racer motero, madman
 -- loco, ataman atamán; Nina, Katia, Varia, los Shashkov, Vetluguin, Spiridón, Fedia, Ignat, Ruslán, Borís, Sasha
--- (a woman).
+-- (a woman), Asya (never Asia, which is a continent).
 -- Factions and feasts: Progress Progreso, ice-head cabezahielo, Father Frost Abuelo Frío, the Snow Maiden la
 -- Doncella de Nieve, the Reaper la Parca, the Honest Devil El Diablo Honrado, Halloween Noche de Ánimas, minion
 -- esbirro.

@@ -52,8 +52,8 @@ wolf_hunt= {
 	"El lobo deja la presa a tus pies y da un paso atrás.",
 	"Una presa grande, y no ha salido barata.",
 	"Cojea y no te mira a los ojos. Hoy no hemos ganado nosotros.",
-	"Había huellas, pero no fiera.",
-	"Hocico con sangre, panza redonda. Para ti no queda nada.",
+	"Había huellas, pero ninguna fiera.",
+	"Hocico ensangrentado, panza redonda. Para ti no queda nada.",
 },
 wolf_search= {
 	"El lobo ha traído algo a rastras, casi sin masticar.",
@@ -65,7 +65,7 @@ pumpkin_search= {
 	"La calabaza está contenta: la cesta viene llena.",
 	"La cesta viene llena, pero alguien se ha comido una tajada de calabaza.",
 	"Vuelve con una grieta y sin cesta.",
-	"Todo ha florecido sin ti. Nada.",
+	"Todo ha florecido sin esperaros. Nada.",
 },
 pumpkin_shadow= {
 	"La calabaza sale rodando de la oscuridad, y algo sale rodando detrás.",
@@ -73,7 +73,7 @@ pumpkin_shadow= {
 },
 polar_fox_theft= {
 	"El zorro no tuvo nada que ver. Aquello lo siguió hasta casa.",
-	"Un hurto limpio, una salida no tanto.",
+	"Un hurto limpio. La salida, no tanto.",
 	"Pillado, apaleado, soltado.",
 	"Todo estaba o demasiado alto o demasiado despierto.",
 	"Se relame. Las pruebas ya no existen.",
@@ -87,7 +87,7 @@ polar_fox_stash= {
 	"El escondite estaba lleno de comida. Estaba.",
 },
 polar_bear_fish= {
-	"El oso ha traído pescado y se sienta a esperar el elogio.",
+	"El oso ha traído pescado y se sienta a esperar elogios.",
 	"Tanto pescado que el río habrá bajado.",
 	"Había pescado. También había un oso con hambre.",
 },
@@ -96,10 +96,10 @@ polar_bear_hunt= {
 	"Hay pieza. El oso tiene una cicatriz nueva; el bosque, un miedo nuevo.",
 	"Dormido. La presa va dentro.",
 },
-polar_bear_fortress= {"La ha encontrado. Allí también se han fijado en él."},
+polar_bear_fortress= {"Ha encontrado la fortaleza. Y los de dentro, a él."},
 ally= {
 	raven= {
-		text= "Es anterior a la guerra, y no deja que se te olvide. Coge todo lo que brilla, y algo hasta sirve.",
+		text= "Es anterior a la guerra, y no deja que se te olvide. Coge todo lo que brilla, y a veces hasta sirve.",
 		idle= {
 			"Se arregla las plumas",
 			"Te cuenta los botones",
@@ -119,7 +119,7 @@ ally= {
 		},
 	},
 	pumpkin= {
-		text= "Creció en una parcela experimental y se fue por decisión propia. Da calor, da luz y se reparte.",
+		text= "Creció en una parcela experimental y se fue por decisión propia. Da calor, da luz y se da a probar.",
 		idle= {
 			"Se calienta un costado",
 			"Intenta echar raíces",
@@ -177,7 +177,7 @@ ally_perk= {
 	lantern= "Hacia la luz",
 	needles= "Dientes de aguja",
 	underfoot= "Entre los pies",
-	crust= "Sobre la costra",
+	crust= "Sobre nieve dura",
 	mousing= "Ratonero",
 	lure= "Lo siguió a casa",
 	white= "Blanco sobre blanco",

@@ -6,15 +6,15 @@ barQuest= {
 	},
 	halloween_boss_2023_2= {
 		name= "El Guarda",
-		text= "Guarda de un koljós. Murió en su puesto y se negó a entregarlo. Arrastra a los intrusos y tiene cuervos. Relleno de paja, y teme el fuego.",
+		text= "Guarda de un koljós. Murió en su puesto y se negó a entregarlo. Atrapa a los intrusos y los arrastra hacia sí, y cría cuervos. Está relleno de paja y teme el fuego.",
 	},
 	halloween_boss_2023_3= {
 		name= "La Bruja",
-		text= "Practicante de aldea. Tres veces ha puesto a la Parca en la puerta, la última ya difunta. Golpea de lejos y cura a los suyos, así que empieza por ella.",
+		text= "Practicante de aldea. Tres veces ha echado de casa a la Parca, la última estando ya difunta. Golpea de lejos y cura a los suyos, así que empieza por ella.",
 	},
 	halloween_boss_2023_4= {
 		name= "El Conde",
-		text= "El más antiguo de los morosos. Se ampara en la protección de un museo. Cada mordisco le sienta bien, y a sus murciélagos también: un combate largo le conviene.",
+		text= "El más antiguo de los morosos. Se escuda en que su museo es edificio protegido. Cada mordisco le sienta bien, y a sus murciélagos también: un combate largo le conviene.",
 	},
 	halloween_boss_2023_5= {
 		name= "El Guardabosques",
@@ -22,7 +22,7 @@ barQuest= {
 	},
 	halloween_boss_2023_6= {
 		name= "El Caudillo",
-		text= "Lo tiene por escrito, en corteza de abedul: que no lo molesten hasta la última batalla. Sostiene que no la ha habido. Muy acorazado, y no está solo; trae algo que perfore.",
+		text= "Lo tiene por escrito, en corteza de abedul: que no lo molesten hasta la última batalla. Sostiene que aún no la ha habido. Muy acorazado, y no está solo; llévate algo que perfore.",
 	},
 	halloween_minion_2023_1= {
 		name= "El Coco",
@@ -31,7 +31,7 @@ barQuest= {
 	},
 	halloween_minion_2023_2= {
 		name= "La Kikímora",
-		text= "Aúlla, hace andar en círculos, agarra tobillos. Dispuesta a trabajar, pero en lista de espera para vivienda.",
+		text= "Aúlla, hace andar en círculos, agarra tobillos. Dispuesta a trabajar, pero en lista de espera para una vivienda.",
 	},
 	halloween_minion_2023_3= {
 		name= "El Payaso",
@@ -83,7 +83,7 @@ quests= {
 		name= "El libro de la Parca",
 		[1]= "A la Parca no le cuadran los libros: seis personas murieron y no se han presentado. Acepta el primer contrato en El Diablo Honrado.",
 		[2]= "Encuentra al Segador y dile que ha acabado el turno.",
-		[3]= "La Parca ha puesto una cruz y te ha dado una armadura que crece con las almas. El siguiente es el Guarda. Los recados pequeños dan monedas para la fianza.",
+		[3]= "La Parca ha tachado un nombre y te ha dado una armadura que crece con las almas. El siguiente es el Guarda. Los recados pequeños dan monedas para la fianza.",
 		[4]= "Releva al Guarda de su puesto.",
 		[5]= "Quedan cuatro. La Parca te acerca el contrato de la Bruja sin mirarte a los ojos.",
 		[6]= "Acude a la consulta de la Bruja.",
@@ -93,7 +93,7 @@ quests= {
 		[10]= "Ayuda al Guardabosques a cazar a su lobo.",
 		[11]= "Queda uno. La Parca ya ha afilado el lápiz. Acepta el contrato del Caudillo.",
 		[12]= "Dale al Caudillo su última batalla.",
-		[13]= "Cuadra. La Parca querría unas vacaciones, las primeras, pero alguien tiene que atender el caldero. Contrata a cinco esbirros, empezando por el Coco.",
+		[13]= "Todo cuadra. La Parca querría unas vacaciones, las primeras, pero alguien tiene que atender el caldero. Contrata a cinco esbirros, empezando por el Coco.",
 		[14]= "Pregunta por el Coco al tabernero de cualquier asentamiento.",
 		[15]= "El Coco ha empezado a trabajar y trae miedo a diario. La siguiente es la Kikímora.",
 		[16]= "Resuelve el problema de vivienda de la Kikímora.",
@@ -103,7 +103,7 @@ quests= {
 		[20]= "Averigua por qué la Momia no sale de su caja.",
 		[21]= "Queda una vacante. La Parca se ha comprado una pamela. Contrata al Fantasma.",
 		[22]= "Convence al Fantasma de que salga de casa.",
-		[23]= "La Parca se ha ido a la playa y te ha dejado su guadaña de repuesto. Dicen que aquel día no murió nadie en todo el país. Antes de irse borró tu línea.",
+		[23]= "La Parca se ha ido a la playa y te ha dejado su guadaña de repuesto. Dicen que aquel día no murió nadie en todo el país. Antes de irse borró tu renglón del libro.",
 	},
 	halloween_hunt= {
 		name= "La hora exacta",
@@ -114,7 +114,7 @@ quests= {
 		[5]= "Las horas se han juntado en la estación.",
 		[6]= "Zoya Kárlovna está llamando a todo el mundo. Espera un día.",
 		[7]= "Los días han aparecido en una fábrica. Allí fue el último cazador.",
-		[8]= "Espera un día. Parece que ya ha encontrado los siguientes, y no quiere decirlo.",
+		[8]= "Espera un día. Parece que Zoya ya ha encontrado los siguientes, y no quiere decirlo.",
 		[9]= "Los años están en un campamento infantil.",
 		[10]= "Los teléfonos callan. Espera un día.",
 		[11]= "Todo lo demás da vueltas alrededor del reloj patrón.",
@@ -126,7 +126,7 @@ quests= {
 		[2]= "Entrega la carta de un hijo.",
 		[3]= "La segunda dirección aparecerá en unas seis horas.",
 		[4]= "Entrega la tarjeta de la biblioteca.",
-		[5]= "De momento el tercer sobre solo muestra el número de una unidad. Espera.",
+		[5]= "De momento el tercer sobre solo muestra el número de una unidad militar. Espera.",
 		[6]= "Entrega la carta del centinela.",
 		[7]= "La cuarta dirección va en mayúsculas, y salen de una en una. Espera.",
 		[8]= "Devuelve la carta a su remitente.",

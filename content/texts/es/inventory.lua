@@ -48,7 +48,7 @@ dialog= {
 	},
 },
 choose_player= "¿A quién?",
-steelArmsButton= "De mano",
+steelArmsButton= "Arma blanca",
 crossbow_tag= "ballesta",
 pistol_tag= "pistola",
 rifle= "rifle",

@@ -83,7 +83,7 @@ dialog= {
 },
 
 -- Radiation
-rad_disease_text= "Llevas más de <num> roentgens. Sal de la zona sucia, busca medicinas: no se pasará solo.",
+rad_disease_text= "Llevas más de <num> roentgens. Sal de la zona contaminada, busca medicinas: no se pasará solo.",
 rad_disease1_text= "La boca te sabe a hierro y el desayuno quiere salir.",
 rad_disease2_text= "El pelo se queda en la gorra, las encías sangran, las piernas son de trapo.",
 rad_disease3_text= "La piel se cae a tiras. Ya cuentas las horas, y el contador Geiger cuenta más deprisa.",

@@ -67,7 +67,7 @@ emba_courier= {
 	name= "El mensajero",
 	episode= {
 		[1]= "Este no camina con los demás: corre, con una cartera apretada contra el costado. Los otros lo rodean como una escolta.",
-		[2]= "En la cartera hay un disquete con letra redonda: «Para Venia. Diario, parte 1». Veniamín Kárlovich guarda silencio en la radio un buen rato. «Es Asia. Mi mujer. Se quedó ella al mando».",
+		[2]= "En la cartera hay un disquete con letra redonda: «Para Venia. Diario, parte 1». Veniamín Kárlovich guarda silencio en la radio un buen rato. «Es Asya. Mi mujer. Se quedó ella al mando».",
 	},
 	choice= {
 		[1]= "Cortarle el paso",
