@@ -77,7 +77,7 @@ npc= {
 		textList= {
 			"« Ferme la porte, tu laisses entrer la chaleur. »",
 			"« Grand-père est en retard. De sept ans. »",
-			"« Tu as été sage ? À peu près suffira. »",
+			"« Tu as été sage ? À peu près, ça suffira. »",
 			"« Pas de poème, merci. Il y a du travail. »",
 			"« Je vais rester loin du poêle, si ça ne te fait rien. »",
 		},

@@ -58,7 +58,7 @@ return {
 		"Le loup a rapporté quelque chose, à peine mâché.",
 		"Il avait trouvé quelque chose. Un autre y tenait davantage.",
 		"De retour rossé, la gueule vide.",
-		"Il a flairé la moitié de la ville. Rien qui en vaille la peine.",
+		"Le loup a flairé la moitié de la ville. Rien qui en vaille la peine.",
 	},
 	pumpkin_search= {
 		"La citrouille est contente : le panier est plein.",

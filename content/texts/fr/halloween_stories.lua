@@ -22,7 +22,7 @@ barQuest= {
 	},
 	halloween_boss_2023_6= {
 		name= "Le Voïvode",
-		text= "Il l'a par écrit, sur écorce de bouleau : ne pas déranger avant la dernière bataille. Il estime qu'elle n'a pas eu lieu. Lourdement cuirassé, et pas seul ; apporte de quoi percer.",
+		text= "Il l'a par écrit, sur écorce de bouleau : ne pas déranger avant la dernière bataille. Il estime qu'elle n'a pas eu lieu. Lourdement cuirassé, et pas seul ; apporte de quoi percer une cuirasse.",
 	},
 	halloween_minion_2023_1= {
 		name= "Le Croque-mitaine",
