@@ -55,7 +55,7 @@ quests= {
 		[48]= "Nina escreve quatrocentos e tira trezentos. É bem dela.\n\nUma só ponte leva à estação, sobre o Amur, em Khabarovsk.",
 		[49]= "A última estação do Progresso fica na costa, perto de Sovetskaia Gavan. Você lava a camisa e faz a barba no fundo de uma panela.",
 		[50]= "O pavilhão de tratamento fica junto à baía. Faltam uns dez quilômetros. Você andou dez mil, e estes não querem ser andados.",
-		[51]= "Kátia está na ponta do cabo. Não vá sair agarrando.",
+		[51]= "Kátia está no pontal. Não vá agarrando a menina.",
 		[52]= "Na sexta-feira ela faz treze. Vetlúguin espera na sala de rádio. O caderno está dentro da sua camisa, e o que você decidir ali fica decidido.",
 		[53]= [[O carvão parou de vir. Foi um inverno duro, e veio gente à cerca com forcados; Vetlúguin saiu ele mesmo, com a lista, e leu até irem embora. Na primavera a cerca já tinha virado estufa. No outono a febre voltou e não achou ninguém.
 

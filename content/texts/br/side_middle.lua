@@ -8,7 +8,7 @@ quests= {
 	},
 	red_mushrooms= {
 		name= "Uma fonte garantida",
-		"Tarás testa toda a comida de Kiev. Para conferir o contador, precisa de algo seguramente contaminado: cogumelos da floresta vermelha.",
+		"Tarás testa toda a comida de Kiev. Para conferir o contador Geiger, precisa de algo seguramente contaminado: cogumelos da floresta vermelha.",
 		"Leve os cogumelos a Tarás. Mantenha-os longe da barriga.",
 		"O contador de Tarás estava calado, mas não porque tudo estivesse limpo.",
 	},

@@ -2,7 +2,7 @@ return {
 boatman_camp_chat= {
 	name= "Sobre a aldeia",
 	episode= {
-		[1]= [["Dezesseis casas, onze barcos. Comemos o que o lago dá e não chegamos o contador perto." Ele aperta um nó com os dentes. "No bar vão achar trabalho para você. Faça direito, e o comerciante vai se lembrar do que guarda embaixo do banco."]],
+		[1]= [["Dezesseis casas, onze barcos. Comemos o que o lago dá e não chegamos o contador Geiger perto." Ele aperta um nó com os dentes. "No bar vão achar trabalho para você. Faça direito, e o comerciante vai se lembrar do que guarda embaixo do banco."]],
 		[2]= [["Passaram pela ponte de noite. As janelas estavam pintadas de branco." Ele olha a rede. "Alguém tinha raspado um furo na tinta. Baixinho, na altura de criança."]],
 		[3]= [["A corda do cais já tem mais nó que corda. Se achar alguma por aí."]],
 		[4]= "Ele a passa inteira pela mão fechada, procurando podre, e fica um pouco triste de não achar.",

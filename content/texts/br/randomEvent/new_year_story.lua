@@ -105,7 +105,7 @@ job_firebird_feather= {
 	name= "A clareira degelada",
 	episode= {
 		[1]= "No meio do inverno há um círculo de terra preta com uma macieira em flor. Bonecos de neve fazem fila na beirada para ver. Os da frente já derreteram até os joelhos.",
-		[2]= "Ele está na forquilha, sentado em algo redondo, e não pretende se levantar. Sob o olhar dele, o seu colarinho começa a fumegar.",
+		[2]= "O pássaro está na forquilha, sentado em algo redondo, e não pretende se levantar. Sob o olhar dele, o seu colarinho começa a fumegar.",
 		[3]= "A pena fica na sua luva, e o pássaro bate asas até o alto. No ninho há uma bola de vidro com alcinha. Faz mais de sete anos que ele a choca.",
 		[4]= "Você recua, e ele se acomoda de novo. Já da beira da mata, ouve-se algo batendo de leve dentro do vidro.",
 		[5]= "Você pendura a bola no alto da árvore. À noite o pássaro está ao lado. Pela primeira vez dá para tirar o gorro no salão.",
@@ -127,7 +127,7 @@ job_winter_queen= {
 	episode= {
 		[1]= "A fortaleza segue a planta de um apartamento de dois quartos. No corredor há um trenó de gelo, e num aquecedor de gelo secam luvinhas. As luvinhas são de verdade.",
 		[2]= [["Limpe os pés." A coroa está presa ao cabelo com grampos. "Neste ano ele entrou na escola. Neste ano caiu um dente dele. Não vejo motivo para começar outro."]],
-		[3]= [[Ela está sentada no chão do quarto da criança. A coroa rolou para baixo da cama, e a chave está ao lado dela. "Vai ser: no ano passado", diz. "E depois: no ano retrasado."]],
+		[3]= [[Ela está sentada no chão do quarto da criança. A coroa rolou para baixo da cama, e a chave está ao lado dela. "Vai virar 'no ano passado'", diz. "E depois, 'no ano retrasado'."]],
 		[4]= "Ela fala do dente, do uniforme comprado um número maior, e de como ele tinha medo do Vovô Gelo. De manhã as paredes estão finas. A chave ela mesma entrega.",
 		[5]= [[Ela lê os dois lados do convite. "Válido para uma criança e um adulto." Levanta-se, pega as luvinhas no aquecedor e as põe na bolsa.]],
 	},
@@ -159,7 +159,7 @@ new_year_helper_1_talk= {
 job_new_year_helper_1= {
 	name= "O quiosque",
 	episode= {
-		[1]= [[Um quiosque no meio do campo, com uma placa: "Fechado para balanço". Dentro, o elfo; fora, bonecos de neve com pás. "Estão aí desde ontem", sussurra ele pelo guichê. "E eu tenho uma barra, e é de mostruário."]],
+		[1]= [[Um quiosque no meio do campo, com uma placa: "Fechado para balanço". Dentro, o elfo; fora, bonecos de neve com pás. "Estão aí desde ontem", sussurra ele pelo guichê. "E eu só tenho uma barra, e é de mostruário."]],
 		[2]= [[O elfo sai, passando por cima das cenouras. "Proponho uma fusão. Você carrega, eu conto."]],
 		[3]= "Você escreve um número na barriga de cada um. Os bonecos de neve se acalmam: agora é justo. O elfo sai com você pela porta dos fundos.",
 	},
@@ -177,7 +177,7 @@ new_year_helper_2_talk= {
 job_new_year_helper_2= {
 	name= "A barraca de feira",
 	episode= {
-		[1]= "Um filhote de urso-polar, numa corrente, de saiote de bailarina. Os salteadores lhe mostram mais uma vez a dança de cócoras. Ele olha com interesse. Eles já estão bem bons.",
+		[1]= "Um filhote de urso-polar, preso a uma corrente, de saiote de bailarina. Os salteadores lhe mostram mais uma vez a dança de cócoras. Ele olha com interesse. Eles já dançam bem.",
 		[2]= "A corrente era de papel, de enfeitar árvore. Ele ficava por educação.",
 		[3]= "Você bate palmas no ritmo até eles caírem. O ursinho tira o saiote e segue você.",
 	},
@@ -196,8 +196,8 @@ job_new_year_helper_3= {
 	name= "A caixa de correio",
 	episode= {
 		[1]= [[Um boneco de neve com bolsa está ao lado de uma caixa de correio num poste. Atrás dela não há casa. No envelope, em letra de forma: "PARA O PAPAI". Outros bonecos se juntaram, e cada um acha que é para ele.]],
-		[2]= [[O carteiro se limpa e lhe entrega o envelope. "Não posso entrar no quente. Pergunte num povoado, no bar. Lá tem muito pai."]],
-		[3]= [[Você pergunta a cada um o nome da criança. Nenhum sabe. "Então um povoado", diz o carteiro. "O bar. Eu não posso entrar no quente."]],
+		[2]= [[O carteiro se limpa e lhe entrega o envelope. "Não posso entrar onde faz calor. Pergunte num povoado, no bar. Lá tem muito pai."]],
+		[3]= [[Você pergunta a cada um o nome da criança. Nenhum sabe. "Então um povoado", diz o carteiro. "O bar. Eu não posso entrar onde faz calor."]],
 	},
 	choice= {
 		[1]= "Afastá-los à força",
@@ -223,8 +223,8 @@ job_new_year_helper_4= {
 	name= "Um fogão na estrada",
 	episode= {
 		[1]= [[Na beira da estrada há um fogão de tijolos com a portinhola aberta. "O lúcio foi embora nadando", diz uma voz lá em cima. "E sem o lúcio eu não entendo esse troço." Algo fez um ninho de neve na chaminé e joga bolas lá de dentro.]],
-		[2]= [[Puxa na hora. O fogão troca o peso de um canto para o outro, louco para partir. "Fique com ele", diz Iemélia. "Eu não vou descer mesmo."]],
-		[3]= "É a grelha. O lúcio não tinha nada com isso, só era bom de conversa. Iemélia fica tão surpreso que se senta.",
+		[2]= [[A chaminé puxa na hora. O fogão troca o peso de um canto para o outro, louco para partir. "Fique com ele", diz Iemélia. "Eu não vou descer mesmo."]],
+		[3]= "O defeito é na grelha. O lúcio não tinha nada com isso, só era bom de conversa. Iemélia fica tão surpreso que se senta.",
 	},
 	choice= {
 		[1]= "Limpar a chaminé",
@@ -253,8 +253,8 @@ job_ny_snowmen= {
 	name= "O bloqueio de neve",
 	episode= {
 		[1]= "Bonecos de neve fecharam a estrada e cobram pedágio em cenouras. Quem não tem é rolado até ficar redondo.",
-		[2]= "As carroças andam. Um carroceiro tira de dentro do casaco uns enfeites numa meia de lã. Ia trocá-los, mas deixe estar.",
-		[3]= "Você acende uma fogueira a favor do vento e espera. O bloqueio se retira pelas poças, em boa ordem.",
+		[2]= "As carroças andam. Um carroceiro tira de dentro do casaco uns enfeites numa meia de lã. Ia usá-los numa troca, mas deixa para lá.",
+		[3]= "Você acende uma fogueira do lado de onde sopra o vento e espera. O bloqueio se retira pelas poças, em boa ordem.",
 	},
 	choice= {
 		[1]= "Desmanchar o bloqueio",
@@ -277,7 +277,7 @@ job_ny_attic= {
 	name= "O maleiro",
 	episode= {
 		[1]= "A neve cobre a casa até o telhado. A caixa deve estar onde todo mundo guarda: no maleiro, atrás dos esquis.",
-		[2]= [[Um cosmonauta, uma espiga de milho, um relógio marcando cinco para a meia-noite. Na tampa, a lápis: "Não derrube, Kólia." Você a leva com cuidado.]],
+		[2]= [[Um cosmonauta, uma espiga de milho, um relógio marcando cinco para a meia-noite. Na tampa, a lápis: "Não derrube, Kólia." Você leva a caixa com cuidado.]],
 		[3]= "A caixa está lá. Ao sair, você pendura um enfeite no trinco da janela. A casa é deles, afinal.",
 	},
 	choice= {
@@ -314,7 +314,7 @@ job_ny_hunter= {
 	episode= {
 		[1]= "Um homem de espingarda e um urso andam em volta de um palheiro. Cada um segue o rastro do outro, e os dois estão cansados.",
 		[2]= [[Ele saiu no dia trinta e um para buscar uma árvore e se perdeu à vista das próprias janelas. "E aí, em que ano vocês estão?" Você o leva até a cerca. O rastro dele acaba no meio do quintal.]],
-		[3]= "O urso pega a trilha nova e, ao escurecer, está dormindo na toca. O homem também a pega, e é preciso avisá-lo sobre as tocas.",
+		[3]= "O urso pega a trilha nova e, ao escurecer, está dormindo na toca. O homem vai pela mesma trilha, e é preciso explicar a ele o que é uma toca.",
 	},
 	choice= {
 		[1]= "Pôr-se no meio",

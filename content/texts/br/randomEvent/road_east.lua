@@ -2,15 +2,15 @@ return {
 root_hunter= {
 	name= "A raiz",
 	episode= {
-		[1]= "Um velho, de joelhos diante de uma plantinha, a desenterra com um palito de osso, há três dias. Se partir um fio, estraga. A mão dele travou.",
+		[1]= "Há três dias, de joelhos, um velho desenterra uma plantinha com um palito de osso. Se um só fio da raiz se partir, está perdida. A mão dele travou.",
 		[2]= "A raiz sai inteira, como um homenzinho. As sementes o velho planta de novo. Ficam prontas em cinquenta anos, e ele pede que você não pise ali.",
 		[3]= "Um estalinho. O velho se cala por muito tempo, depois diz que sopa também precisa de alguma coisa.",
-		[4]= "Ele nem uma vez se virou. Só pergunta se você pisou em algo.",
+		[4]= "Ele não se virou nem uma vez. Só pergunta se você pisou em algo.",
 	},
 	choice= {
 		[1]= "Assumir o lugar dele",
 		[2]= "Assumir, sabendo como se faz",
-		[3]= "Cuidar de quem vigia do cedro",
+		[3]= "Cuidar do que espreita no cedro",
 		[4]= "Nem respirar em cima dela",
 	},
 },
@@ -23,8 +23,8 @@ dam_light= {
 		[4]= [[Por acaso você vê na escala: "Quinta: crianças, lição de casa."]],
 	},
 	choice= {
-		[1]= "Puxar a linha",
-		[2]= "Ficar numa hora vaga",
+		[1]= "Fazer um gato na linha",
+		[2]= "Sentar-se numa hora vaga",
 		[3]= "Levar a lâmpada e o cabo",
 	},
 },
@@ -32,7 +32,7 @@ wax_village= {
 	name= "Os apicultores",
 	episode= {
 		[1]= [[Bem embaixo de uma colmeia há uma aldeia. As pessoas se movem devagar e estão untadas de cera. "Plantamos trevo para elas", sussurra uma mulher. "Não pergunte quem cria quem."]],
-		[2]= "Uma guarda apalpa o seu rosto com as antenas e sai da frente. Os sócios podem tirar da beirada.",
+		[2]= "Uma sentinela apalpa o seu rosto com as antenas e sai da frente. Sócio pode tirar mel da beirada.",
 		[3]= "A aldeia carrega as carroças em silêncio. À noite a colmeia vai ter entendido a que você cheirava, e você cheirava a eles.",
 		[4]= "Trezentos metros em uma hora e meia. Aqui as crianças brincam de estátua, e ninguém perde.",
 	},
@@ -46,7 +46,7 @@ vaccine_drop= {
 	name= "A entrega",
 	episode= {
 		[1]= [[Num lariço pende um paraquedas com uma caixa branca. Embaixo há um homem de machado. "Jogam uma por mês. Remédio, e funciona. Só que dizem que é feito de gente. E o meu filho está ardendo em febre."]],
-		[2]= "No lugar do nome, as ampolas têm números. Ele lhe empurra uma. Você lê o número e se pergunta que idade tem.",
+		[2]= "No lugar do nome, as ampolas têm números. Ele empurra uma para você. Você lê o número e se pergunta que idade tem.",
 		[3]= "Ele agradece e vai embora. Da trilha você ouve o machado. Ele voltou, por via das dúvidas.",
 		[4]= [["Eu sei", diz ele. "Achei que você talvez dissesse que é mentira." E começa a dar machadadas.]],
 	},
@@ -59,11 +59,11 @@ vaccine_drop= {
 halt_children= {
 	name= "A parada",
 	episode= {
-		[1]= [[Nesta parada só moram jovens; foram postos para fora de um trem, por inadequados. A mais velha tem dezesseis. "O senhor é de alguém?", pergunta ela. Perguntam a todo homem.]],
-		[2]= "Vêm um por um. O menor, de uns oito anos, diz que você é meio parecido com ele. Não há como ele se lembrar.",
+		[1]= [[Nesta parada só moram jovens; foram postos para fora de um trem, por inadequados. A mais velha tem dezesseis. "O senhor é pai de alguém?", pergunta ela. Perguntam a todo homem.]],
+		[2]= "Vêm um por um. O menor, de uns oito anos, acha você meio parecido com o pai. Não há como ele se lembrar.",
 		[3]= "Você trabalha devagar, para que todos cheguem a segurar a chave inglesa.",
 		[4]= "É preciso inventar uma altura, um emprego e uma música preferida. A mais velha anota, para não se confundir.",
-		[5]= [["Então eles procuram mesmo", diz alguém lá atrás. A parada inteira acompanha você até o sinal.]],
+		[5]= [["Então os pais procuram mesmo", diz alguém lá atrás. A parada inteira acompanha você até o sinal.]],
 	},
 	choice= {
 		[1]= "Deixar que todos olhem bem você",
@@ -75,9 +75,9 @@ halt_children= {
 pacific_wreck= {
 	name= "O estrangeiro",
 	episode= {
-		[1]= [[Um homem grisalho mora num abrigo sob a asa de um bombardeiro estrangeiro. Sabe umas cem palavras da nossa língua. "Eu não soltar", diz logo. "Era ordem. Eu soltar no mar."]],
+		[1]= [[Um homem grisalho mora num abrigo sob a asa de um bombardeiro estrangeiro. Sabe umas cem palavras da nossa língua. "Eu não jogar bomba", diz logo. "Era ordem. Eu jogar no mar."]],
 		[2]= "Ele faz o último café e mostra uma foto: uma mulher, uma menina, uma varanda. A varanda é azul.",
-		[3]= "Vazio, e pelo vazio não se sabe onde. Ele está atrás de você. Ele mesmo vem olhar todo dia.",
+		[3]= "Está vazio, e pelo vazio não se sabe onde elas caíram. O homem está atrás de você. Ele também vem olhar, todo dia.",
 		[4]= [["No mar", diz ele outra vez às suas costas.]],
 	},
 	choice= {
@@ -89,8 +89,8 @@ pacific_wreck= {
 white_coat= {
 	name= "O auxiliar",
 	episode= {
-		[1]= [[Moradores levam para uma ravina um homem com os restos de um jaleco. É do Progresso, onde lavava tubos de ensaio. "Eu só lavava", repete ele. A corda quem leva é uma mulher de quem tiraram dois.]],
-		[2]= "Ele se lembra de etiquetas, não de rostos. Na décima nona, a mulher se senta no chão. Em maio ainda colhiam sangue. Então em maio estavam vivos.",
+		[1]= [[Moradores levam para uma ravina um homem com os restos de um jaleco. É do Progresso, onde lavava tubos de ensaio. "Eu só lavava", repete ele. A corda quem leva é uma mulher de quem levaram dois filhos.]],
+		[2]= "Ele se lembra de etiquetas, não de rostos. Na décima nona, a mulher se senta no chão. Em maio ainda colhiam sangue deles. Então em maio estavam vivos.",
 		[3]= "Pegam a farinha sem se olhar. Aqui se sabe o preço de uma pessoa.",
 		[4]= "Eles voltam separados.",
 	},
@@ -104,8 +104,8 @@ assistant_note= {
 	name= "Vidro limpo",
 	episode= {
 		[1]= [[Um ônibus à beira da estrada virou clínica. Os vidros dela brilham. O antigo auxiliar o reconhece, e tranca a porta. "De lá eu trouxe uma garrafa térmica. O código não sei, eu só lavava."]],
-		[2]= "Seis ampolas. Ele fica com quatro, para o povoado, aquele mesmo.",
-		[3]= "E ele tem boas mãos. Depois lava tudo em que você tocou.",
+		[2]= "Seis ampolas. Ele fica com quatro, para aquele mesmo povoado.",
+		[3]= "No fim das contas, ele tem boas mãos. Depois lava tudo em que você tocou.",
 	},
 	choice= {
 		[1]= "Decifrar o código",

@@ -5,12 +5,12 @@ hut_reckoning= {
 		[1]= [[Junto a uma fogueira, um homem segura a caneca entre os pulsos. "Cheguei à cabana, e lá nem um fósforo", diz ele, sem raiva. "Você vem do norte? Viu quem andava por lá?"]],
 		[2]= [[Ele sopra a água quente por muito tempo. "Rache lenha para mim", diz. "Agora ficou difícil."]],
 		[3]= "Ele divide a sopa de peixe. Pede que você mesmo sirva, e do fundo.",
-		[4]= "Ele diz chega quando a pilha está mais alta que você. Não diz mais nada.",
+		[4]= [[Ele diz "chega" quando a pilha está mais alta que você. Não diz mais nada.]],
 	},
 	choice= {
 		[1]= "Dizer que foi você",
 		[2]= "Dizer que não viu",
-		[3]= "Rachar até ele dizer chega",
+		[3]= [[Rachar até ele dizer "chega"]],
 		[4]= "Ir embora",
 	},
 },
@@ -18,7 +18,7 @@ sailor_ferry= {
 	name= "A balsa",
 	episode= {
 		[1]= "Uma balsa pintada de cinza de navio de guerra cruza um riacho. O balseiro de jaqueta da marinha está bronzeado, e você demora a reconhecê-lo. Ele o reconhece na hora.",
-		[2]= [["Vivem vindo três homens cortar o meu cabo. Não posso largar a balsa."]],
+		[2]= [["Três homens vivem vindo cortar o meu cabo. Não posso largar a balsa."]],
 		[3]= "Macarrão à marinheira, com cogumelos. Ele já sabe com quais.",
 		[4]= "Ele lhe faz um elogio diante da tripulação. A tripulação é uma cabra.",
 	},
@@ -34,7 +34,7 @@ traffic_warden= {
 		[1]= [[Um apito. Um sargento de luvas brancas desce de uma guarita de vidro. "Isso é infração. Andar pela esquerda." Na guarita, alguém ajeita uma metralhadora.]],
 		[2]= "Ele bate continência e aconselha, a meia-voz, que você não durma na próxima aldeia.",
 		[3]= [[Ele folheia um livrinho e fica vermelho de alegria. "O primeiro em sete anos", grita para cima. "Kólia, ele conhece as regras."]],
-		[4]= "Três horas sobre a preferência nos cruzamentos. Na guarita é quente, e perguntas só no fim.",
+		[4]= "Três horas sobre a preferência nos cruzamentos. A guarita é quentinha, e perguntas, só no fim.",
 	},
 	choice= {
 		[1]= "Acertar ali mesmo",
@@ -45,7 +45,7 @@ traffic_warden= {
 road_wedding= {
 	name= "O casamento",
 	episode= {
-		[1]= "Uma atadura faz de fita de um lado a outro da estrada. O casamento precisa de uma testemunha, e tem de ser de fora: aqui todos são parentes. O noivo olha o chão; a noiva, você.",
+		[1]= "Uma atadura, esticada de um lado a outro da estrada, faz as vezes de fita. O casamento precisa de uma testemunha, e tem de ser de fora: aqui todos são parentes. O noivo olha o chão; a noiva, você.",
 		[2]= [[Gritam "Está amargo!", para pedir o beijo, e está mesmo: aqui a pinga é de sorva.]],
 		[3]= [["Eu quero", diz ela. "Pergunte a ele." O noivo diz que também quer, só que as botas são emprestadas e apertam.]],
 		[4]= "O sabão passa de mão em mão para ser cheirado. Preparam para você uma trouxa digna de inspetor.",
@@ -53,7 +53,7 @@ road_wedding= {
 	choice= {
 		[1]= "Assinar e sentar à mesa",
 		[2]= "Perguntar à noiva se ela quer",
-		[3]= "Dar-lhes um sabão",
+		[3]= "Dar-lhes uma barra de sabão",
 		[4]= "Desejar-lhes felicidade",
 	},
 },
@@ -63,7 +63,7 @@ namesake= {
 		[1]= [[Alguém acena de uma carroça de colonos. É a noiva, com um embrulho. "Demos a ele o nome da sua assinatura. Só que não deu para ler." O embrulho está quente e respira depressa.]],
 		[2]= "Você corta a dose em oito, num espelhinho. À noite ele berra. O nome dele, afinal, é Mec.",
 		[3]= "A febre cede, sozinha ou por causa dos panos. Esse tempo todo o marido conserta uma roda boa.",
-		[4]= "Fica a dois dias. Eles agradecem e chicoteiam o cavalo.",
+		[4]= "Fica a dois dias. Eles agradecem e tocam o cavalo.",
 	},
 	choice= {
 		[1]= "Dar-lhes penicilina",
@@ -104,7 +104,7 @@ racer_wire= {
 	name= "O arame",
 	episode= {
 		[1]= [[Um arame está esticado na rodovia, à altura da garganta. Duas mulheres esperam na vala. Ao longe estalam motores. "Atiraram na nossa vaca", diz a mais velha. "De passagem. Por nada."]],
-		[2]= "As mulheres tiram as botas dos mortos e as experimentam em silêncio. Vaca, disso não sai.",
+		[2]= "As mulheres tiram as botas dos mortos e as experimentam em silêncio. A vaca, isso não devolve.",
 		[3]= "Passa uma moto com sidecar, a errada. Há crianças nela. A mulher mais nova se senta no chão.",
 		[4]= "Os motores se aproximam, e então um para. Você não se vira.",
 	},
@@ -123,7 +123,7 @@ film_van= {
 		[4]= "Discutem o final até a noite. O projecionista divide a bilheteria: amanhã eles voltam.",
 	},
 	choice= {
-		[1]= "Girar",
+		[1]= "Girar o dínamo",
 		[2]= "Dar gasolina para o motor",
 		[3]= "Seguir caminho",
 		[4]= "Contar como acaba",
@@ -145,11 +145,11 @@ cash_van= {
 	},
 },
 wall_day= {
-	name= "Muro contra muro",
+	name= "Margem contra margem",
 	episode= {
 		[1]= [[Dois povoados estão frente a frente num vau, em mangas de camisa. Brigam aqui todo domingo, desde o tempo dos czares. Falta um homem nesta margem. "Só punhos", diz um velho, e estende um cesto para as facas.]],
 		[2]= [[O velho pensa. "Um ganso", diz ele. "Ou a irmã de alguém. Em quem caiu não se bate, e bicho pode entrar. Não há regra contra, porque ninguém nunca pensou nisso."]],
-		[3]= "A outra margem se senta na água para esfriar. Devolvem as suas facas, cabo na frente, e uma torta de maçã. No domingo que vem contam com você.",
+		[3]= "A outra margem se senta na água para esfriar. Devolvem as suas facas, com o cabo para a frente, e lhe dão uma torta de maçã. No domingo que vem contam com você.",
 		[4]= "Onze paletós, ainda quentes, com fumo em cada bolso. Você devolve cada um ao dono certo. Um deles conta os botões, fica com vergonha e divide o fumo.",
 		[5]= [[Quando só você resta de pé nesta margem, o velho bate numa frigideira. "Chega. Ele segurou a ala esquerda inteira." Quem traz a torta é a outra margem.]],
 	},

@@ -2,7 +2,7 @@ return {
 weather_observer= {
 	name= "A observação",
 	episode= {
-		[1]= "Uma velha lê os instrumentos de um abrigo meteorológico. O transmissor está morto há sete anos, mas o livro não tem falhas. O cata-vento emperrou, e ela já não tem idade para subir no mastro.",
+		[1]= "Uma velha lê os instrumentos de um abrigo meteorológico. O transmissor está morto há sete anos, mas no livro não falta um dia. O cata-vento emperrou, e ela já não tem idade para subir no mastro.",
 		[2]= [[O cata-vento gira. "Noroeste", diz ela. "É o que eu andava anotando."]],
 		[3]= [[Você solta o cata-vento, e um degrau se quebra na descida. Faz-se uma anotação em "fenômenos incomuns".]],
 		[4]= [[Ela acha a página. "Noite, quatro abaixo de zero. Trem para o sul, sem luzes. Cantoria num vagão. Boa visibilidade."]],
@@ -34,7 +34,7 @@ herder_count= {
 	name= "O rebanho do Estado",
 	episode= {
 		[1]= [[Um pastor conduz quarenta renas. Uma manca. "Era para abater", diz ele, "mas são da fazenda estatal. Precisa de relatório e duas assinaturas. E eu sou um só."]],
-		[2]= "Ele guarda o relatório no casaco, com os outros. Ao inspetor do rebanho cabe uma paleta.",
+		[2]= "Ele guarda o relatório no casaco, com os outros. Ao inspetor do rebanho cabe uma paleta de rena.",
 		[3]= "Havia um pedaço de arame no casco. Carne, então, nem para você nem para ele. Ele pergunta para que lado você vai.",
 		[4]= [["Eu sei", diz ele. "Mas, se forem minhas, até a primavera eu já comi todas."]],
 	},
@@ -60,13 +60,13 @@ horned_mine= {
 	name= "A chifruda",
 	episode= {
 		[1]= "As ondas rolam uma mina marítima nos seixos. Uma rede se enroscou no cabo, e na rede se debatem peixes.",
-		[2]= "Sete segundos por peixe. No quarto você percebe que está contando em voz alta, e dá por suficiente.",
+		[2]= "Sete segundos por peixe. No quarto você percebe que está contando em voz alta, e resolve que já chega.",
 		[3]= "Vem uma onda fora da vez. A mina rola por cima do seu pé, bate um chifre numa pedra e não faz nada.",
 		[4]= [[Dentro há areia e uma plaquinha que diz "Exercício". As suas mãos tremem até a noite do mesmo jeito.]],
 	},
 	choice= {
 		[1]= "Tirar os peixes entre as ondas",
-		[2]= "Esperar a maré baixar e abri-la",
+		[2]= "Esperar a maré baixar e abrir a mina",
 		[3]= "Ir para trás do promontório",
 	},
 },
@@ -89,7 +89,7 @@ sailor_walk= {
 	name= "O marinheiro",
 	episode= {
 		[1]= [[Um homem de jaqueta da marinha vem na sua direção, branco como broto de batata. Passou sete anos numa base subterrânea e saiu ontem. "Quem ganhou?", pergunta.]],
-		[2]= "Ele olha a tundra em volta e concorda. Dá a ração dele a você. Se ganhamos, na cidade vão lhe dar de comer.",
+		[2]= "Ele olha a tundra em volta e concorda. Dá a ração dele a você: se ganhamos, ele come na cidade.",
 		[3]= "Ele ouve de pé. Depois pergunta que cogumelos se podem comer, e anota na palma da mão.",
 		[4]= "Ele bebe, e olha para você, para as suas botas, para a estrada. Não pergunta de novo.",
 	},
@@ -132,7 +132,7 @@ road_hut= {
 	name= "A cabana dos caçadores",
 	episode= {
 		[1]= [[A porta está escorada com uma estaca. Na mesa há fósforos, sal e grãos e, na parede, a carvão: "Leve uma coisa, deixe outra." Embaixo corre uma coluna de riscos.]],
-		[2]= "Você arruma os gravetos para que acendam com um fósforo só, e mão dura de frio. Acrescenta um risco.",
+		[2]= "Você arruma os gravetos para que acendam com um fósforo só, mesmo com a mão dura de frio. Acrescenta um risco.",
 		[3]= "As telhas de madeira ficam tortas, mas a goteira para. Você acrescenta um risco.",
 		[4]= "Ninguém vê. Você escora a porta como estava.",
 	},

@@ -2,8 +2,8 @@ return {
 buried_alive= {
 	name= "Até o pescoço",
 	episode= {
-		[1]= [[De um monte de rejeito sai uma cabeça salpicada de azul de carvão. "A minha turma me enterrou", diz ela. "Por esconder uma pepita. Não vou mentir, escondi." Um corvo já está sentado ao lado.]],
-		[2]= "Acontece que ele engoliu a pepita e não pode entregá-la agora. Promete, quando puder.",
+		[1]= [[De um monte de rejeito sai uma cabeça com pintas azuis de carvão na pele. "A minha turma me enterrou", diz ela. "Por esconder uma pepita. Não vou mentir, escondi." Um corvo já está sentado ao lado.]],
+		[2]= "Acontece que ele engoliu a pepita e não pode entregá-la agora. Promete entregar quando puder.",
 		[3]= [["Eles também começaram assim", diz a cabeça, e fecha os olhos.]],
 	},
 	choice= {
@@ -16,7 +16,7 @@ buried_alive= {
 miner_repays= {
 	name= "O garimpeiro",
 	episode= {
-		[1]= [[Um homem de cara salpicada de azul bateia num riacho. Agora que ele tem corpo, você demora a reconhecê-lo. "A pepita saiu", diz ele. "Eu lavei. Está guardada para você."]],
+		[1]= [[Um homem com pintas azuis na cara bateia num riacho. Agora que ele tem corpo, você demora a reconhecê-lo. "A pepita saiu", diz ele. "Eu lavei. Está guardada para você."]],
 		[2]= "A caixa de fósforos pesa como um ferro de passar. Não há o que comprar com aquilo, mas ele se esforçou.",
 		[3]= "Quatro horas em água gelada. A pepita que você acha foi ele que pôs, e nenhum dos dois toca no assunto.",
 	},
@@ -30,7 +30,7 @@ shell_town= {
 	episode= {
 		[1]= "Umas mulheres saem de uma fábrica com um carrinho cheio de ferros de passar: o diretor ainda paga os salários em produto. Ninguém mais dá pão por ferro. Você tem cara de quem poderia dar uma palavrinha.",
 		[2]= "No cofre do diretor há farinha, e mais ferros. Ele pagava a si mesmo do mesmo jeito, só que mais.",
-		[3]= [[O diretor objeta que não está no catálogo. Fica registrado como "ferro de passar, modelo de campo".]],
+		[3]= [[O diretor objeta que arado não está no catálogo. Fica registrado como "ferro de passar, modelo de campo".]],
 		[4]= "É a primeira venda em dois anos. Você recebe o certificado de garantia.",
 	},
 	choice= {
@@ -72,7 +72,7 @@ model_town= {
 	episode= {
 		[1]= "Uma rua de casas intactas, com gente nas janelas. Você acena antes de entender: é um campo de provas, e são manequins. Um deles, sentado à mesa, pisca.",
 		[2]= [[O vivo apresenta a esposa e a sogra. Ele sabe que são de papel machê. "Mas nada pode acontecer com elas", diz, e serve todo mundo.]],
-		[3]= "Para o bem do experimento, deram a eles latas de verdade. Enquanto você tira a roupa de um chefe de família, o da mesa tenta não piscar.",
+		[3]= "Para o bem do experimento, deram a eles conservas de verdade. Enquanto você tira a roupa de um chefe de família, o da mesa tenta não piscar.",
 	},
 	choice= {
 		[1]= "Cumprimentar todos, um por um",

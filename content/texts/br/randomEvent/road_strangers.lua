@@ -10,7 +10,7 @@ two_walkers= {
 	},
 	choice= {
 		[1]= "Mostrar as mãos primeiro",
-		[2]= "Passar por valas opostas",
+		[2]= "Passar cada um por uma vala",
 		[3]= "Lutar",
 		[4]= "Correr",
 	},
@@ -48,7 +48,7 @@ seed_loan= {
 	episode= {
 		[1]= [[Uma mulher com um carrinho de mão pede um empréstimo até o outono: batatas para plantar, ou ao menos meio dia de trabalho. Você diz que no outono vai estar longe. "Não faz mal", diz ela. "Eu mando."]],
 		[2]= "Ela anota a sua descrição no cabo da pá.",
-		[3]= [[Ela o examina para se lembrar. "Curvado, calado. Vão achar você."]],
+		[3]= [[Ela olha bem para você, para não esquecer. "Curvado, calado. Vão achar você."]],
 	},
 	choice= {
 		[1]= "Dar-lhe batatas",
@@ -59,7 +59,7 @@ seed_loan= {
 seed_repaid= {
 	name= "A encomenda",
 	episode= {
-		[1]= [[Um carroceiro que você não conhece consulta um pedaço de tábua. "Curvado, calado. É para você. Passou por onze pares de mãos." Começou como batatas, mas no caminho foi trocada por coisas mais leves.]],
+		[1]= [[Um carroceiro que você não conhece consulta um pedaço de tábua. "Curvado, calado. É para você. Passou por onze pares de mãos." Eram batatas, mas pelo caminho foram trocadas por coisas mais leves.]],
 		[2]= "Na tábua há onze entalhes. Ninguém tirou nada pelo frete.",
 		[3]= "Ele pede uma descrição. Você diz: doze anos, loira, chama-se Kátia. Ele entalha.",
 	},
@@ -71,13 +71,13 @@ seed_repaid= {
 pram_lock= {
 	name= "A mala",
 	episode= {
-		[1]= "Uma velha arrasta uma mala com fecho de números. O marido a fez para um dia ruim e nunca disse os números. Ela não conseguiu decidir se o dia chegou.",
-		[2]= "Chá, chocolate e os melhores sapatos dela. Ela divide com você e segue de sapatos.",
+		[1]= "Uma velha arrasta uma mala com fecho de segredo. O marido a arrumou para um dia ruim e nunca contou o segredo. Ela ainda não decidiu se o dia chegou.",
+		[2]= "Chá, chocolate e os melhores sapatos dela. Ela divide com você e segue com eles nos pés.",
 		[3]= "Chá, sapatos, um bilhete. Ela não olha para eles, e sim para o corte. Era uma boa mala.",
-		[4]= [["É o que eu acho", diz ela, e segura a alça com mais ânimo.]],
+		[4]= [["Também acho", diz ela, e segura a alça com mais ânimo.]],
 	},
 	choice= {
-		[1]= "Decifrar os números",
+		[1]= "Descobrir o segredo",
 		[2]= "Cortar a mala",
 		[3]= "Dizer que ainda não chegou",
 	},
@@ -86,9 +86,9 @@ one_boot= {
 	name= "Um par",
 	episode= {
 		[1]= "Na estrada há uma bota boa, a direita. Um quilômetro adiante, um homem está sentado à beira com a esquerda, olhando o seu achado.",
-		[2]= "As duas são suas, e as duas, pequenas. O couro há de servir. Ele olha você cortar e vai embora sem se despedir.",
+		[2]= "As duas são suas, e as duas, pequenas. O couro ainda serve. Ele fica vendo você cortar e vai embora sem se despedir.",
 		[3]= "Ele ganha. O outro palito, você se dá conta ao anoitecer, também era curto.",
-		[4]= "Ele as calça e conta onde fica o vau. Nenhum dos dois menciona quem passou por aqui antes, nem por que tirou as botas.",
+		[4]= "Ele calça as duas e conta onde fica o vau. Nenhum dos dois menciona quem passou por aqui antes, nem por que tirou as botas.",
 	},
 	choice= {
 		[1]= "Tirar a sorte",
@@ -100,8 +100,8 @@ road_sleeper= {
 	episode= {
 		[1]= [[Um homem dorme no meio da estrada, ao lado de um saco cheio. Um cartão amarrado no pé diz: "Não estou morto. Favor acordar." Não diz quando.]],
 		[2]= [[Ele pergunta que dia é, agradece e vira o cartão. No verso está: "Mais um pouco."]],
-		[3]= "Fazia três noites que ele andava à frente de uns cães. Ao acordar, vê primeiro o saco, depois você, e desamarra o saco.",
-		[4]= "Ele sorri dormindo e se ajeita, para facilitar para você.",
+		[3]= "Fazia três noites que ele fugia de uns cães. Ao acordar, vê primeiro o saco, depois você, e desamarra o saco.",
+		[4]= "Ele sorri dormindo e se ajeita, para facilitar o seu trabalho.",
 		[5]= "O saco está amarrado no outro pé. O pé acorda primeiro.",
 	},
 	choice= {

@@ -3,7 +3,7 @@ chalk_wagon= {
 	name= "O vagão de carga",
 	episode= {
 		[1]= "Num desvio há um só vagão, com a caixa de eixo queimada. Dentro, beliches de três andares. As tábuas estão cobertas de nomes, centenas, até o teto.",
-		[2]= "Os seus não estão. Embaixo, à altura de uma criança de cinco anos, há um gato de seis patas. Toda criança desenha assim. Você sabe que todas.",
+		[2]= "Os nomes que você procura não estão. Embaixo, à altura de uma criança de cinco anos, há um gato de seis patas. Toda criança desenha gato assim. Você sabe que é toda criança.",
 		[3]= "As tábuas estão secas. Você as empilha com a escrita para baixo.",
 		[4]= "O único lugar que resta é em cima da porta.",
 	},
@@ -19,7 +19,7 @@ name_collector= {
 	name= "A copista",
 	episode= {
 		[1]= [[Uma mulher leva livros de registro num carrinho de mão. Copia nomes de vagões e paredes. Ao ouvir o seu, vira as páginas. "Em cima da porta, a lápis. O senhor é o primeiro dos meus a ser achado."]],
-		[2]= "Dá mais do que você pensava. Em dois dos nomes ela perde o fôlego, e os liga com um traço por quarenta páginas.",
+		[2]= "São mais do que você pensava. Em dois dos nomes ela perde o fôlego, e os liga com um traço por quarenta páginas.",
 		[3]= "Ela já escrevia nas entrelinhas. Ao lado do seu nome põe um visto, depois de um momento para lembrar como se faz.",
 	},
 	choice= {
@@ -31,12 +31,12 @@ plough_team= {
 	name= "Arando a terra",
 	episode= {
 		[1]= [[Quatro mulheres puxam um arado. O trator está ali ao lado, na beira do campo, coberto de tapetes. "É bom", dizem. "Só que não pega."]],
-		[2]= "Ele espirra e anda. Elas vão ao lado, ainda de correias; por enquanto não têm coragem de tirá-las.",
+		[2]= "O trator espirra e anda. Elas vão ao lado, ainda de correias; por enquanto não têm coragem de tirá-las.",
 		[3]= "À noite você já sabe que à do meio não se pergunta pelo marido, e que à da esquerda se pode perguntar.",
 	},
 	choice= {
 		[1]= "Sangrar a linha de combustível",
-		[2]= "Ouvir do que ele se queixa",
+		[2]= "Escutar do que o trator se queixa",
 		[3]= "Pegar a quinta correia",
 		[4]= "Desejar-lhes boa colheita",
 	},
@@ -58,9 +58,9 @@ mine_goose= {
 village_court= {
 	name= "O julgamento",
 	episode= {
-		[1]= "Uma aldeia julga o seu médico. Ele amputou o braço do ferreiro, e o braço talvez sarasse. É constrangedor julgar um dos seus, então pedem a um passante. O ferreiro está ali sentado, vivo.",
+		[1]= "Uma aldeia julga o próprio médico. Ele amputou o braço do ferreiro, e o braço talvez sarasse. É constrangedor julgar um dos seus, então pedem a um passante. O ferreiro está ali sentado, vivo.",
 		[2]= [["Adocicado", diz o ferreiro depois de um tempo. Ele sabe o que isso quer dizer. É só que não tem com que segurar a tenaz.]],
-		[3]= "Ele vai embora com a maleta. Quem mais o olha é uma grávida, na segunda fila.",
+		[3]= "Ele vai embora com a maleta. Quem o segue com os olhos por mais tempo é uma grávida, na segunda fila.",
 		[4]= "Três horas por dia. Ao sair, você ouve da forja marteladas, e xingamentos a duas vozes.",
 		[5]= "O ferreiro acha quatro defeitos no seu trabalho. O caso está encerrado.",
 	},
@@ -90,7 +90,7 @@ buyer_returns= {
 	name= "A diferença",
 	episode= {
 		[1]= [[Um caminhão conhecido, coberto de lama seca até o teto. "O adiantamento", diz o comprador. "Está na minha conta." Os guardas já pularam para o chão.]],
-		[2]= "Ele pesa, preenche um recibo e se anima. Sobre o brejo não pergunta; não consta nos livros dele.",
+		[2]= "Ele pesa a farinha, preenche um recibo e se anima. Sobre o brejo não pergunta; não consta nos livros dele.",
 		[3]= "Na pasta dele há quarenta formulários com nomes. Queimam bem.",
 		[4]= "Eles não atiram em você. Os cartuchos também estão na conta dele.",
 		[5]= "Atrás do arame há um barracão com quarenta beliches arrumados, e ninguém neles ainda. O miliciano acha o que tem o nome dele e leva o cobertor.",
@@ -106,7 +106,7 @@ library_cart= {
 	name= "O homem dos livros",
 	episode= {
 		[1]= "Um velho alimenta a fogueira com livros, mas antes termina cada um. Lê devagar, e por isso passa frio.",
-		[2]= [[Ele escolhe para você uma revista, das que eram as próximas. "Absolvida", diz.]],
+		[2]= [[Ele escolhe para você uma revista, das próximas da fila. "Absolvida", diz.]],
 		[3]= "Vocês dão conta de um romance curto e dois contos. O último ele não põe no fogo. Senta em cima.",
 	},
 	choice= {

@@ -29,7 +29,7 @@ geologist_cairn= {
 red_forest= {
 	name= "O medidor",
 	episode= {
-		[1]= [[Um homem de capa de borracha muda de lugar umas bandeirinhas amarelas. "Ela avança", diz. "Quarenta metros por ano." O contador dele está há muito sem pilha; ele se guia pelo gosto na boca.]],
+		[1]= [[Um homem de capa de borracha muda de lugar umas bandeirinhas amarelas. "Ela avança", diz. "Quarenta metros por ano." O contador Geiger dele está há muito sem pilha; ele se guia pelo gosto na boca.]],
 		[2]= "Todas as bandeirinhas estão no lugar certo. Depois ele aponta a sonda para si, escuta e tira a pilha.",
 		[3]= "No fim você também percebe: é como guardar uma moeda na bochecha.",
 	},
@@ -44,7 +44,7 @@ hot_column= {
 	episode= {
 		[1]= "Há carros de bombeiros em fileiras retas, novinhos. Ninguém levou nem uma roda. Entre as fileiras não cresce capim.",
 		[2]= "As porcas giram como se lubrificadas ontem. Aqui nem ferrugem vive.",
-		[3]= "O baú de remédios tem tudo o que deviam ter dado a eles. O lacre está inteiro.",
+		[3]= "O baú de remédios tem tudo o que deviam ter dado aos bombeiros. O lacre está inteiro.",
 		[4]= [[No último carro, escrito na poeira com o dedo: "Muito bem."]],
 	},
 	choice= {
@@ -130,7 +130,7 @@ elk_wire= {
 	name= "O telegrafista",
 	episode= {
 		[1]= "Um alce enrolou nos chifres meio quilômetro de fio de telégrafo, e está amarrado a um poste. Faz tempo: a casca foi comida em toda a volta.",
-		[2]= "Você o leva em torno do poste ao contrário, quarenta vezes. Ele vai embora com um isolador numa das pontas.",
+		[2]= "Você o leva em torno do poste ao contrário, quarenta vezes. Ele vai embora com um isolador numa ponta dos chifres.",
 		[3]= "Na última volta, ele decide que se vira sozinho. Você vai a reboque pelas touceiras até se lembrar de soltar.",
 		[4]= "Ele nem recua até onde o fio deixa. Não sobrou muita carne nele.",
 	},

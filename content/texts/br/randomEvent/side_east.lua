@@ -23,18 +23,18 @@ faina= {
 		[1]= [["Depois. Ele está olhando."]],
 		[2]= [[Ela o leva para a rouparia e lhe arregaça a manga. "Nem uma picada. Eu sabia. Gente como você eles não comem. E aquele de sobretudo pergunta toda manhã a cada um como dormiu. Já levaram dois. Minha neta está para chegar. Teve a febre, e também dorme bem."]],
 		[3]= "Na manhã seguinte, ele pergunta como dormiram, e quarenta pessoas dizem que maravilhosamente. Ele olha muito tempo para o caderninho. Não tem tanta farinha.",
-		[4]= [[Dá um pote de um litro. Na manhã seguinte ele desce descansado, sem uma marca. "E o senhor, como dormiu?", pergunta Faína em voz alta. Ele larga o copo. Ao meio-dia já saiu da cidade.]],
+		[4]= [[Os percevejos enchem um pote de um litro. Na manhã seguinte ele desce descansado, sem uma marca. "E o senhor, como dormiu?", pergunta Faína em voz alta. Ele larga o copo. Ao meio-dia já saiu da cidade.]],
 		[5]= [["Subi o preço, agora que não há percevejos. É a minha neta debaixo da mesa, fazendo contas."]],
-		[6]= [["Entregava os iguais a ele para ninguém olhar para ele. Deixou o sobretudo. Vou cortar para a menina."]],
+		[6]= [["Entregava os iguais a ele para ninguém olhar para ele. Deixou o sobretudo. Vou ajustar para a menina."]],
 	},
 	choice= {
 		[1]= "Matar os percevejos com fumaça",
-		[2]= "Juntar todos e mudar para o quarto dele",
+		[2]= "Juntar todos e soltar no quarto do homem de sobretudo",
 	},
 },
 chickens_start= {
 	episode= {
-		[1]= [["Na granja agora elas são do tamanho de bezerros, e com um gênio. Mas eu acho que é da criação. Me traga ovos que já estejam no choco. Leve dentro da camisa. E cuidado para não nascerem na sua mão."]],
+		[1]= [["Na granja agora as galinhas são do tamanho de bezerros, e com um gênio. Mas eu acho que é da criação. Me traga ovos que já estejam no choco. Leve dentro da camisa. E cuidado para não nascerem na sua mão."]],
 	},
 	choice= {
 		[1]= "Ir à granja",
@@ -43,8 +43,8 @@ chickens_start= {
 chickens_plant= {
 	name= "A granja",
 	episode= {
-		[1]= "O ninho fica na caçamba de um caminhão. Ao lado anda um galo, que olha você com um olho e depois com o outro. Na espora dele está presa a manga de alguém.",
-		[2]= "Sete, e quentes. Você abotoa o casaco e anda como quem leva uma bacia cheia. Dentro de um, alguém bate baixinho.",
+		[1]= "O ninho fica na caçamba de um caminhão. Ao lado anda um galo, que olha para você com um olho e depois com o outro. Na espora dele está presa a manga de alguém.",
+		[2]= "Sete ovos, e quentes. Você abotoa o casaco e anda como quem leva uma bacia cheia. Dentro de um, alguém bate baixinho.",
 	},
 	choice= {
 		[1]= "Ir direto até lá",
@@ -56,9 +56,9 @@ pasha= {
 	episode= {
 		[1]= [["Até já lavei o cochinho."]],
 		[2]= [["Não tire, vão pegar friagem. Ande mais um pouco. Só que, quando piarem, não olhe nos olhos deles."]],
-		[3]= [[Você os põe no chão e dá um passo atrás. Eles correm atrás de você. Você sai, e eles se atiram contra a porta. "Você olhou", diz tia Pacha. "Pronto, mamãe. Agora sem você não comem."]],
+		[3]= [[Você põe os pintos no chão e dá um passo atrás. Eles correm atrás de você. Você sai, e eles se atiram contra a porta. "Você olhou", diz tia Pacha. "Pronto, mamãe. Agora sem você não comem."]],
 		[4]= [[Você bate com o dedo no milho até eles entenderem. Vai embora de noite, de meias. "Eles esquecem", sussurra tia Pacha. "Uma semana, e esquecem." Você pergunta: e em sete anos? Ela diz que galinha não vive tanto.]],
-		[5]= [[Os sete entram nela e se calam. "Não precisam de muito", diz tia Pacha. "O cheiro, e alguém que diga que você volta."]],
+		[5]= [[Os sete entram na meia e se calam. "Não precisam de muito", diz tia Pacha. "O cheiro, e alguém que diga que você volta."]],
 		[6]= [[Sete adolescentes pernaltas vêm voando pelo quintal, em silêncio. "Olhe só", diz tia Pacha. "Eles lembram."]],
 	},
 	choice= {
@@ -68,10 +68,10 @@ pasha= {
 },
 gas_generator_start= {
 	episode= {
-		[1]= [["Um gasogênio. É só pôr tocos de lenha e rodar. Fiz um no campo em cinquenta e dois, está lá até hoje. Desmonte e traga, e a gente copia." Em volta guardam um silêncio respeitoso: Stepan Ilitch cumpriu pena, todos sabem.]],
+		[1]= [["Um gasogênio. É só pôr tocos de lenha e rodar. Fiz um no campo de trabalho, em cinquenta e dois, está lá até hoje. Desmonte e traga, e a gente copia." Em volta guardam um silêncio respeitoso: Stepan Ilitch cumpriu pena, todos sabem.]],
 	},
 	choice= {
-		[1]= "Achar o campo",
+		[1]= "Achar o campo de trabalho",
 	},
 },
 gas_generator_camp= {
@@ -90,7 +90,7 @@ stepan= {
 		[1]= [["À esquerda da guarita. Conheço cada moita, lá de cima se via bem. Do beliche de cima, quero dizer."]],
 		[2]= [[Ele abre a tampa sozinho, na garagem. Vê-se que não sabia da inscrição: quem abastecia eram sempre os presos. "Eu tinha dezenove anos. Uma vez falei 'quando eu estava no campo', e entenderam errado. E me serviram uma bebida."]],
 		[3]= [["Março de cinquenta e três, pneumonia. Faltava um mês." O dedo dele passa pelas últimas três palavras. "Dei pão a ele uma vez. Uma. Amanhã vem gente olhar. A lima está ali."]],
-		[4]= [["Quem fez foi um conhecido", diz ele de manhã. "Eu só estava do lado." É a pura verdade. O motor pega na segunda.]],
+		[4]= [["Quem fez foi um conhecido", diz ele de manhã. "Eu só estava do lado." É a pura verdade. O motor pega na segunda tentativa.]],
 		[5]= [[De manhã ele lê em voz alta, tudo. "Stiopka sou eu." Ninguém diz nada. Ele abre o registro de baixo, e o motor pega.]],
 		[6]= [["Já rebitamos quatro. O povo chama de kalnins. A limalha eu varri, está numa caixinha."]],
 		[7]= [["Pararam de me oferecer bebida. Um em cada dois me cumprimenta." Ele racha tocos. "Mas durmo melhor."]],
@@ -211,7 +211,7 @@ darya= {
 },
 hes_start= {
 	episode= {
-		[1]= [["A linha de Bratsk está morta há sete anos. Mas, desde a primavera, o ponteiro pula toda noite, às dezenove. Três vezes." Ele mostra o livro. "Isso não é indução. É alguém numa chave. No manual, três quer dizer 'mandem uma equipe'. É uma semana a pé."]],
+		[1]= [["A linha de Bratsk está morta há sete anos. Mas, desde a primavera, o ponteiro pula toda noite, às dezenove. Três vezes." Ele mostra o livro. "Isso não é indução. É alguém mexendo num interruptor. No manual, três quer dizer 'mandem uma equipe'. É uma semana a pé."]],
 	},
 	choice= {
 		[1]= "Dizer que a equipe é você",
@@ -236,7 +236,7 @@ hes_dam= {
 hes_village= {
 	name= "Novo Padun",
 	episode= {
-		[1]= [["Sabemos. Naquela vez ela também disse que era preciso." O velho aponta uma estaca. "As casas a gente mudou, mas os túmulos não deixaram, não dava tempo. Faz trinta anos que a minha mãe está debaixo d'água. Não saímos de novo. Que inunde, ficamos mais perto."]],
+		[1]= [["Sabemos. Naquela vez ela também disse que era preciso." O velho faz a ponta de uma estaca. "As casas a gente mudou, mas os túmulos não deixaram, não dava tempo. Faz trinta anos que a minha mãe está debaixo d'água. Não saímos de novo. Que inunde, ficamos mais perto."]],
 		[2]= [["No alto do morro. Em dia calmo, dá para tocar o campanário com o remo." Você calcula numa lasca de madeira quanto a água vai baixar, e mostra a ele. Ele olha por muito tempo. Depois grita para o outro lado da rua que atrelem os cavalos.]],
 		[3]= [[As toras ainda têm os números da outra vez. Na terceira fiada ele não aguenta mais: "A quatorze aí não, essa vai debaixo da janela." À noite todos estão desmontando.]],
 	},
@@ -253,7 +253,7 @@ hes_gates= {
 		[3]= [[Prokópi não dá bom-dia. "Você tinha uma planta de quem está onde. As cruzes se foram." Ela a traz consigo, em oleado, gasta nas dobras. Ele abre lugar no banco do barco.]],
 	},
 	choice= {
-		[1]= "Pegar a outra",
+		[1]= "Pegar a outra manivela",
 		[2]= "Descer até a água com ela",
 	},
 },
@@ -290,7 +290,7 @@ radio_beacon= {
 radio_midnight= {
 	name= "A central de rádio",
 	episode= {
-		[1]= [[A válvula se enche de laranja. À meia-noite, Dikson transmite o vento e a pressão e, como sempre, espera três segundos. A mão de Margarita treme tanto que ela a enfia debaixo do braço. "Não consigo. Você sabe?"]],
+		[1]= [[A válvula se enche de luz laranja. À meia-noite, Dikson transmite o vento e a pressão e, como sempre, espera três segundos. A mão de Margarita treme tanto que ela a enfia debaixo do braço. "Não consigo. Você sabe?"]],
 		[2]= [[Você manda: "Recebido." O rádio se cala. Depois Dikson, bem devagar, pede que repita e, atrás dele, fora da vez, os outros três se atropelam. Margarita não está anotando. Olha a sua mão. "Você arrasta os traços", diz.]],
 		[3]= [[Ela pega o livro de abreviaturas e escreve à mão, na letra N. Depois abre o seu registro e, sob o último boletim, anota: "Chegou em pessoa."]],
 		[4]= [["Ruim", diz ela. "Sete anos de tempo ruim. Em nove de fevereiro de oitenta e nove você não entrou no ar, e eu passei a noite acordada." Você diz que perdeu a hora. Ela bate em você com o livro de registro.]],

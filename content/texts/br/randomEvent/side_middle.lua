@@ -16,7 +16,7 @@ german_dugout= {
 	},
 	choice= {
 		[1]= [[Dizer "Hände hoch"]],
-		[2]= "Contar das pernas",
+		[2]= "Contar das pernas do velho",
 	},
 },
 kuzmich= {
@@ -46,7 +46,7 @@ red_mushrooms_wood= {
 	episode= {
 		[1]= "Os pinheiros estão de pé, cor de ferrugem, e não apodrecem. Os cogumelos são vermelhos por dentro e por fora, do tamanho de pratos, e nenhum tem bicho. A boca tem gosto de moeda.",
 		[2]= "O cogumelo está quente. O dia está frio.",
-		[3]= "Você o leva na vara, como um lampião. Quem cruza com você sai da estrada.",
+		[3]= "Você leva o cogumelo na ponta da vara, como um lampião. Quem cruza com você sai da estrada.",
 	},
 	choice= {
 		[1]= "Entrar correndo e colher um",
@@ -56,13 +56,13 @@ red_mushrooms_wood= {
 taras= {
 	episode= {
 		[1]= [["Sem pressa", diz ele. "Quando você vai?"]],
-		[2]= [[Ele aproxima a sonda do cogumelo. Silêncio. Encosta no próprio chapéu. "Limpo", diz, e se senta no chão. Lá fora há uma fila com latas de leite.]],
-		[3]= "Um fiozinho. O contador se engasga com os próprios estalos. Até a noite, Tarás condenou um terço do depósito e dois dos cinco poços. A filha ele mede por último, três vezes. Estala devagar, como com qualquer um.",
-		[4]= [[A fila se cala. "Bom, por dois anos comemos feito gente", diz uma velha. Alguém se lembra de que a escola tinha um contador igual, e vão buscar. Levantam Tarás do chão.]],
+		[2]= [[Ele aproxima a sonda do cogumelo. Silêncio. Encosta direto no chapéu do cogumelo. "Limpo", diz, e se senta no chão. Lá fora há uma fila com latas de leite.]],
+		[3]= "Era só um fiozinho. O aparelho se engasga com os próprios estalos. Até a noite, Tarás condenou um terço do depósito e dois dos cinco poços. A filha ele mede por último, três vezes. Estala devagar, como com qualquer um.",
+		[4]= [[A fila se cala. "Bom, por dois anos comemos feito gente", diz uma velha. Alguém se lembra de que a escola tinha um aparelho igual, e vão buscar. Levantam Tarás do chão.]],
 		[5]= "O cogumelo mora numa panela de chumbo. Toda manhã, Tarás ergue a tampa e escuta os estalos como outros escutam passarinhos.",
 	},
 	choice= {
-		[1]= "Abrir o contador e achar o defeito",
+		[1]= "Abrir o aparelho e achar o defeito",
 		[2]= "Abrir a porta e contar à fila",
 	},
 },
@@ -78,7 +78,7 @@ soil_museum= {
 	name= "O museu dos solos",
 	episode= {
 		[1]= [[O cubo está inteiro. A tampa foi empurrada, e o vigia esvazia nele um bule de chá. "Não toque na peça. Dou comida a ela desde 1960. Pus uns moradores, do vaso da seringueira, para a minha pescaria."]],
-		[2]= [[Ele revira um torrão. Algo rosado e úmido se encolhe no buraco. Você percebe que não viu nenhuma em todos estes campos. "Por quê?", pergunta o vigia. "Lá fora acabaram?"]],
+		[2]= [[Ele revira um torrão. Algo rosado e úmido se encolhe no buraco. Você percebe que não viu nada assim em todos estes campos. "Por quê?", pergunta o vigia. "Lá fora acabaram?"]],
 		[3]= "Ele conta trinta, como troco. Pensa melhor e troca duas: são as favoritas.",
 		[4]= [[Ele cava em três lugares e cheira a pá. Volta calado. "E eu usava para pescar", diz, e acha um pote maior.]],
 	},
@@ -92,8 +92,8 @@ lidia= {
 	episode= {
 		[1]= [["Primeiro andar, atrás do esquilo empalhado."]],
 		[2]= [[Lídia cheira de olhos fechados. Então a terra se mexe na palma da mão. Ela não grita. Diz bem baixinho: "Feche a porta."]],
-		[3]= [[Ela as põe uma a uma, a um palmo de distância. Ficam ali. Depois uma descobre qual ponta é a frente, e desce. "Três dias", diz Lídia.]],
-		[4]= [[Uma sentinela com espingarda protege o canteiro das gralhas. "É cedo", diz Lídia.]],
+		[3]= [[Ela põe as trinta uma a uma, a um palmo de distância. Ficam ali. Depois uma descobre qual ponta é a frente, e desce. "Três dias", diz Lídia.]],
+		[4]= [[Uma sentinela com espingarda protege o canteiro contra as gralhas. "É cedo", diz Lídia.]],
 		[5]= "Meio povoado está de quatro. Uma palhinha sai do chão, puxada até a metade, e ao lado há um montinho minúsculo, enrolado. O presidente tira o boné.",
 		[6]= [["Avançaram um metro e dez. Eu ponho estaquinhas."]],
 	},
@@ -189,7 +189,7 @@ rustam= {
 	episode= {
 		[1]= [["Por que não está no posto?"]],
 		[2]= "Ele escreve o relatório e não ergue os olhos. No pátio, quarenta pessoas comem.",
-		[3]= [["Os meus teriam obedecido. Eu mesmo os treinei." Ele põe um ponto final. "O senhor leva uma advertência, por ser de fora. Retire com o intendente."]],
+		[3]= [["Os meus teriam obedecido. Eu mesmo os treinei." Ele põe um ponto final. "O senhor leva uma advertência, por ser de fora. Retire-a com o intendente."]],
 		[4]= [[Ele examina o fuzil como armeiro. O ferrolho foi talhado em cada detalhe. "Inimigo desarmado", escreve. "Quem fez isto se apresente na oficina."]],
 		[5]= "O comandante dorme na mesa, com a bochecha no binóculo. A sentinela lhe mostra o punho.",
 	},
@@ -200,16 +200,16 @@ rustam= {
 },
 transport_start= {
 	episode= {
-		[1]= [["Querem que eu dirija um bonde. Não dirijo. Quando tocaram as sirenes, larguei o carro e corri para a creche. E não abri as portas. São a ar comprimido, por dentro não dá." Ela olha para um ponto atrás de você. "Estava cheio. Vá e conte. Preciso saber quantos."]],
+		[1]= [["Querem que eu dirija um bonde. Não dirijo. Quando tocaram as sirenes, larguei o bonde e corri para a creche. E não abri as portas. São a ar comprimido, por dentro não abrem." Ela olha para um ponto atrás de você. "Estava cheio. Vá e conte. Preciso saber quantos."]],
 	},
 	choice= {
-		[1]= "Achar o carro",
+		[1]= "Achar o bonde",
 	},
 },
 transport_tram= {
 	name= "O bonde",
 	episode= {
-		[1]= "O carro está parado num cruzamento, com uma bétula crescendo no engate. As portas estão fechadas. As janelas, sujas demais para ver dentro.",
+		[1]= "O bonde está parado num cruzamento, com uma bétula crescendo no engate. As portas estão fechadas. As janelas, sujas demais para ver dentro.",
 		[2]= "Vazio. O vidro de trás foi tirado e encostado na lateral, inteiro. No banco da motorneira está o livro de reclamações, aberto e preso por uma sapata de freio.",
 		[3]= [["A motorneira saiu sem anunciar a parada. Saímos por conta própria, todos, há um abrigo perto. Vimos para onde a senhora correu. Sem reclamações." As assinaturas descem pela página, apressadas. Uma acrescenta: "Pois eu tenho."]],
 	},

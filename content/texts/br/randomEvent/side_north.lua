@@ -12,7 +12,7 @@ pakla_house= {
 	name= "A casa de Iefim",
 	episode= {
 		[1]= "Três paredes já foram depenadas, e a floresta aparece através delas. Não há lenha guardada para o inverno. No banco estão uma camisa limpa e duas moedas.",
-		[2]= "Ela sai em mechas compridas. Quem a socou ali pensava em cem anos.",
+		[2]= "A estopa sai em mechas compridas. Quem a socou ali pensava em cem anos.",
 		[3]= "À noite a casa parou de assobiar. Você acende o fogão para testar, e deixa aceso.",
 	},
 	choice= {
@@ -23,7 +23,7 @@ pakla_house= {
 pakla_boat= {
 	name= "O morro dos pinheiros",
 	episode= {
-		[1]= [[O barco está junto a uma cova recém-aberta, ao lado de um montinho já baixo. "Caixão eu não sei fazer", diz Iefim. "A vida inteira fiz barcos. Então, trouxe?"]],
+		[1]= [[O barco está junto a uma cova recém-aberta, ao lado de um montinho de terra já baixo. "Caixão eu não sei fazer", diz Iefim. "A vida inteira fiz barcos. Então, trouxe?"]],
 		[2]= [[Ele fecha a emenda, deita-se e experimenta o tamanho. "Não vai fazer água." Dá a você o machado. Olha em volta, vendo a quem deixar o peixe, e o deixa com você também.]],
 		[3]= [[Ele xinga por muito tempo, à moda do mar. "Então você aqueceu. E agora vou desperdiçar o calor?" Emborca o barco, para ficar seco, e diz ao montinho: "Na primavera, Mánia."]],
 	},
@@ -54,7 +54,7 @@ toys_hut= {
 	name= "A cabana do caçador",
 	episode= {
 		[1]= [[A lebre está à mesa, com a orelha enfaixada. Uma menina de quatro anos lhe dá comida na colher. "Leve antes que ela vá dormir", diz o caçador, olhando o chão. "Depois é mais difícil."]],
-		[2]= "Sai com mais cara de cachorro. A menina examina, acha o caso muito grave, e dá alta à lebre.",
+		[2]= "A lebre nova sai com mais cara de cachorro. A menina examina, acha o caso muito grave, e dá alta à lebre.",
 		[3]= "Ela não chora. Explica que é preciso trocar o curativo da orelha de manhã e à noite.",
 		[4]= "Escrever ela não sabe, então contorna a própria mão com carvão. Depois, pensando bem, a pata da lebre.",
 	},
@@ -68,7 +68,7 @@ toys_return= {
 	name= "Jardim de infância Amorinha",
 	episode= {
 		[1]= "Nonna Pávlovna limpa o armário da cereja. Ele já está limpo.",
-		[2]= [[Ela risca a lista e repara no curativo. "Quem andou cuidando dela? Tem criança lá?" Quando você sai, ela está procurando as botas de feltro.]],
+		[2]= [[Ela marca a lista e repara no curativo. "Quem andou cuidando dela? Tem criança lá?" Quando você sai, ela está procurando as botas de feltro.]],
 		[3]= [[Ela olha por muito tempo para a mãozinha. "Quatro. É o maternal." Escreve "emprestada" na lista e pinta um cogumelo num vigésimo armário.]],
 	},
 	choice= {
@@ -98,8 +98,8 @@ signal_other= {
 	name= "Outra torre",
 	episode= {
 		[1]= [[Ele está sob a lona há muito tempo, desde o primeiro inverno. No chão, um espelho de lavatório e um cordão gasto. A última anotação do livro: "Apontei para a torre dela. Com sorte, não percebe."]],
-		[2]= [[Você o pendura com arame, para durar. Ao anoitecer, o outro lado pergunta: "Como vai?" O espelho pergunta o mesmo.]],
-		[3]= [[É pesado, com moldura de madeira. No verso, a lápis, está "Uliana" e, embaixo, para treinar, o mesmo em pontos e traços.]],
+		[2]= [[Você pendura o espelho com arame, para durar. Ao anoitecer, o outro lado pergunta: "Como vai?" O espelho pergunta o mesmo.]],
+		[3]= [[O espelho é pesado, com moldura de madeira. No verso, a lápis, está "Uliana" e, embaixo, para treinar, o mesmo em pontos e traços.]],
 	},
 	choice= {
 		[1]= "Pendurar e apontar o espelho",
@@ -141,14 +141,14 @@ pelenki_club= {
 aino= {
 	episode= {
 		[1]= [["Não me volte sem pano. Ela não vai esperar, nem quem está lá dentro."]],
-		[2]= [[Você chegou atrasado. Aino rasga o pano e lhe empurra algo quente. "Segure." O pai está sentado atrás do galpão e não vem. Tem medo de contar os dedos.]],
+		[2]= [[Você chegou atrasado. Aino rasga o pano e põe nos seus braços algo quente. "Segure." O pai está sentado atrás do galpão e não vem. Tem medo de contar os dedos.]],
 		[3]= [[Ponta, lado esquerdo, dobra, lado direito. As mãos fazem sozinhas. "Que idade tem a sua?", pergunta Aino. Você diz cinco, e depois se corrige.]],
-		[4]= "Ele conta, se perde, conta de novo. Dá vinte. Conta os próprios, para ter certeza, e só então a pega no colo.",
+		[4]= "O pai conta, se perde, conta de novo. Dá vinte. Conta os próprios, para ter certeza, e só então a pega no colo.",
 		[5]= [[No varal seca um pedaço que diz VIVA. "É também a minha opinião", diz Aino.]],
 	},
 	choice= {
-		[1]= "Enrolar você mesmo",
-		[2]= "Levá-la a ele como está",
+		[1]= "Enrolar você mesmo a menina",
+		[2]= "Levá-la ao pai como está",
 	},
 },
 schoolbook_start= {
@@ -179,7 +179,7 @@ vera= {
 		[2]= [["Sinítsin. Eu o fiz repetir o ano." Ela resolve o 812, e resolve de novo. Tira os óculos. "A resposta está com erro de impressão. Onde ele está? Preciso dizer a ele."]],
 		[3]= "Ela faz que sim e pega um lápis vermelho. Corrige a noite toda, todos os mil e cem. Dá nota oito, por causa da letra.",
 		[4]= [["Não pôde esperar, claro." Ela escreve um bilhete e dobra em quatro. "Se o encontrar. Não precisa mostrar aos pais."]],
-		[5]= [["Chegamos às caixas-d'água. As crianças perguntam por que alguém deixava a água sair."]],
+		[5]= [["Chegamos aos problemas das caixas-d'água. As crianças perguntam por que alguém deixava a água sair."]],
 	},
 	choice= {
 		[1]= "Contar como é",
@@ -188,7 +188,7 @@ vera= {
 },
 soap_start= {
 	episode= {
-		[1]= [["Eu queria sabão. Três barras, pago em dobro. Aqui não me deixam comprar, ordem da enfermeira." Ele mostra as mãos, rosadas como se cozidas. "Veja como entranhou. O roxo."]],
+		[1]= [["Eu queria sabão. Três barras, pago em dobro. Aqui não me deixam comprar, ordem da enfermeira." Ele mostra as mãos, rosadas como se cozidas. "Veja como o roxo entranhou."]],
 	},
 	choice= {
 		[1]= "Prometer o sabão",
@@ -199,7 +199,7 @@ gleb= {
 		[1]= [[A bacia já está cheia. "Trouxe?"]],
 		[2]= [["Tinta de carimbo. Eu ficava com a comissão, na estação. Passavam a lista, eu carimbava. Gente eu nem via, o guichê era baixo." Ele esfrega o polegar. "Só endereços."]],
 		[3]= [[Você lava as mãos dele como as de uma criança, dedo por dedo, e o leva até a luz. "Pronto. Limpas." Ele olha para você, e não para as mãos. "Você há de saber", diz. "É um deles."]],
-		[4]= "A sua rua ele não conhece; a dele era esta província. Mas os dele sabe todos de cor: casa, apartamento, número do trem. De manhã, a parede da caldeira está coberta. No sabão ele nem fala.",
+		[4]= "A sua rua ele não conhece; a dele era esta província. Mas os endereços dela ele sabe todos de cor: casa, apartamento, número do trem. De manhã, a parede da caldeira está coberta. No sabão ele nem fala.",
 		[5]= [[A pele cicatrizou. "Ficou um pouco debaixo da unha. Mas com isso dá para viver."]],
 		[6]= "Dois desconhecidos estão diante da parede, seguindo as linhas com o dedo. Gleb segura a lamparina para eles. Está preto de grafite até o cotovelo.",
 	},
@@ -227,7 +227,7 @@ cats_lair= {
 	choice= {
 		[1]= "Enxotar os cães",
 		[2]= "Esperar em cima de uma árvore",
-		[3]= "Pôr o cesto no chão e olhar para lá",
+		[3]= "Pôr o cesto no chão e olhar para o outro lado",
 	},
 },
 matvey= {
@@ -257,7 +257,7 @@ watches_start= {
 watches_shop= {
 	name= "Conserto de relógios",
 	episode= {
-		[1]= "Você os ouve da rua. Os duzentos estão funcionando. Uma menina de uns onze anos dá corda na fileira de baixo, com uma lima afiada na outra mão.",
+		[1]= "Já da rua dá para ouvir: os duzentos estão funcionando. Uma menina de uns onze anos dá corda na fileira de baixo, com uma lima afiada na outra mão.",
 		[2]= [["Papai deixou o dele aqui, e disseram quinta. Qual é, não sei. Nas etiquetas tem sobrenome, e o meu eu esqueci, eu era pequena. Então dou corda em todos."]],
 		[3]= [[Ela pensa até o fim da fileira. Depois tira da parede o quadro inteiro. "Que dia é hoje?" Você diz que é quinta.]],
 	},
@@ -270,7 +270,7 @@ watches_shop= {
 naum= {
 	episode= {
 		[1]= [["A placa caiu, mas o senhor vai reconhecer pelo silêncio."]],
-		[2]= [[Naum a olha com a lupa, depois sem. "Ora, claro. Um homem alto, com você nos ombros. Você vivia agarrando o pêndulo." Ele tira um relógio do quadro. "Lariónov. Um rublo e quarenta, pago."]],
+		[2]= [[Naum olha para ela com a lupa, depois sem. "Ora, claro. Um homem alto, com você nos ombros. Você vivia agarrando o pêndulo." Ele tira um relógio do quadro. "Lariónov. Um rublo e quarenta, pago."]],
 		[3]= [["Eu ficava de costas para a loja", diz ele. "Nunca vi um freguês na vida. Lariónov era solteiro e pagou adiantado. É um bom nome, e ninguém está usando."]],
 		[4]= [[No quintal ela diz à cabra: "Lariónova." Depois outra vez, mais baixo. Nessa noite, cento e noventa e nove relógios param, um após o outro, e ela dorme.]],
 		[5]= [["Papai era baixinho", diz ela através da porta. "Aqui se ouve tudo." Entra com o relógio no pulso. "E o seu sobrenome, qual é?" Naum deixa cair a lupa.]],
@@ -295,7 +295,7 @@ monster_lake= {
 	episode= {
 		[1]= "Da neblina se ergue um pescoço de seis metros, coberto de algas. No pescoço está escrito NÃO FIQUE SOB A LANÇA. É uma draga. Alguém geme na cabine.",
 		[2]= [["São as costas. Eu só tinha saído por uma noite, a gente brigou. Puxei a buzina, e por acaso vinha um bando, e ele deu meia-volta. E agora, como é que eu volto para casa? Agora eu sou a defesa."]],
-		[3]= [[Agora ela urra sozinha com qualquer vento. Fedot escuta, enciumado. "Sem sentimento", diz. "Vá na frente. Prepare a mulher de algum jeito."]],
+		[3]= [[Agora a buzina urra sozinha com qualquer vento. Fedot escuta, enciumado. "Sem sentimento", diz. "Vá na frente. Prepare a mulher de algum jeito."]],
 		[4]= [[Ele se endireita e dá dois toques compridos de alegria. "Não conte a ela. Diga que eu sou horrível. E chega de torta de repolho."]],
 	},
 	choice= {
@@ -318,7 +318,7 @@ monster_landing= {
 },
 wolves_start= {
 	episode= {
-		[1]= [["Estou com lobos. Uivam toda noite, e tão afinados. Levam uma ovelha por mês, a mais velha." A pastora torce o chicote. "E fecham o portão ao sair. É disso que eu não gosto."]],
+		[1]= [["Tem lobo por aqui. Uivam toda noite, e tão afinados. Levam uma ovelha por mês, a mais velha." A pastora torce o chicote. "E fecham o portão ao sair. É disso que eu não gosto."]],
 	},
 	choice= {
 		[1]= "Seguir o rastro",

@@ -3,7 +3,7 @@ truth_chik= {
 	name= "Parada Tchik",
 	episode= {
 		[1]= "Os que foram tirados dos trens moram aqui e fazem a própria busca. As fichas cobrem as paredes do galpão, com fios entre elas para mostrar quem procura quem. Onde um fio encontrou outro, há um laço. São nove laços.",
-		[2]= [[Ela não tem certeza do próprio sobrenome. Na quarta hora, ela se detém numa ficha que diz, em sinais particulares: "Sentada num banco."]],
+		[2]= [[Vária não tem certeza do próprio sobrenome. Na quarta hora, ela se detém numa ficha que diz, em sinais particulares: "Sentada num banco."]],
 		[3]= [["Vária do banco?" A plantonista nem se levanta. "Ora, ela nos escreve todo mês. Aquela caixa inteira é dela."]],
 		[4]= [["Pulou do trem perto de Krasnoiarsk. Congelamento; não anda." Dão um fio a Vária. Ela faz o laço, desfaz e diz que é melhor depois, para não dar azar.]],
 	},
@@ -20,7 +20,7 @@ truth_bag= {
 		[2]= [[Você não tem tempo de dizer nada. A mulher olha para a moita atrás de você. "Varvara", diz ela. "Eu mandei esperar."]],
 		[3]= [[Ela olha para trás, entende, e vai. No começo, andando. A mulher ergue a bolsa com as duas mãos, como uma desculpa. "Eu peguei", diz. "Vária, meu bem, eu peguei, e o trem saiu."]],
 		[4]= [[Na bolsa há uma calça de malha de criança e um termômetro. À noite, Vária tira da trouxa um caramelo que guardava para quando chegasse e o corta em três. "Daqui eu não vou adiante", diz. "O senhor não fique chateado."]],
-		[5]= "De manhã a cadeira está pronta e aguenta qualquer solavanco. A mãe experimenta e, pela primeira vez, não vai para o oeste, vai à toa, até o rio.",
+		[5]= "De manhã o carrinho está pronto e aguenta qualquer solavanco. A mãe experimenta e, pela primeira vez, não vai para o oeste, vai à toa, até o rio.",
 		[6]= [[Ela acompanha você até o fim das tábuas, depois de copiar a página e meia do caderno. "Diga à Kátia que o senhor andou depressa. Eu confirmo."]],
 	},
 	choice= {
@@ -59,7 +59,7 @@ truth_shashkova= {
 		[1]= [[Há um "Ch." no cais, mas nenhuma seta. Ao lado fica uma casa e, na varanda, uma velha limpa peixe. Ela olha para você por cima dos óculos. "Comeu tudo o que tinha no pote aberto?"]],
 		[2]= [["Me desembarcaram aqui, por causa da idade. E o giz tinha acabado mesmo." Ela lhe dá de comer e não deixa você falar até terminar. "Pois pergunte. É sobre a assinatura, imagino."]],
 		[3]= [["Trouxeram para ela a foto de um desconhecido. E já abasteciam um helicóptero para ir buscar você. Gente como você, naquele tempo, eles sangravam até secar, durava uns três meses. Ela nem olhou. É ele, disse. Depois vomitou no corredor."]],
-		[4]= [["À Kátia disseram que você tinha morrido. Criança acaba contando. Não vá sair agarrando, ela não vai se lembrar." A velha conta nos dedos. "Está para fazer treze. Sabe o que começa aos treze?"]],
+		[4]= [["À Kátia disseram que você tinha morrido. Criança acaba contando. Não vá agarrando a menina, ela não vai se lembrar." A velha conta nos dedos. "Está para fazer treze. Sabe o que começa aos treze?"]],
 		[5]= [["Então o que faz aí sentado?" Ela traz um pote. "Este é para a Nina. Diga que é da mãe dela. Foi assim que ela me registrou, agora que aguente."]],
 	},
 	choice= {
@@ -90,7 +90,7 @@ truth_post_three= {
 		[1]= "Aqui guardam os doadores gastos. O portão está aberto, e ninguém sai. Gente cor de papel está sentada ao sol, tomando fortificante de ferro. Um pergunta qual é a sua cota.",
 		[2]= [["A Nina? Ela tira de menos. Escreve quatrocentos e tira trezentos, completa com água. Por isso estamos aqui, e não atrás da sauna." Ele mostra o braço com orgulho. "Salvei seiscentas pessoas. Ganhei um diploma."]],
 		[3]= [[Ele lê a página e meia duas vezes. "Não pode ser", diz, e entra no alojamento. Uma hora depois sai com o passe dele para a ponte. "Leia isso para eles. Em voz alta."]],
-		[4]= "A mão não pesa nada. Juntam para você chocolate das rações e explicam a ponte: ela só deixa passar num sentido, e só gente como vocês.",
+		[4]= "A mão não pesa nada. Juntam para você chocolate das rações e explicam a ponte: ela só deixa passar num sentido, e só gente como você.",
 	},
 	choice= {
 		[1]= "Perguntar por uma enfermeira do norte",
@@ -138,8 +138,8 @@ truth_nina= {
 		[3]= [[As costas não se mexem. "O terceiro degrau", diz ela. Larga a tesoura, alinha com a borda da mesa e só então se vira.]],
 		[4]= [[Ela ficou menor e cheira a desinfetante. Fala com o rosto no seu casaco. "Arranjei um serviço de ler as listas, lá tem um receptor. Não podia responder, iam achar você. Eu só encostava na tecla. E aí você parou."]],
 		[5]= [["As baterias", repete ela, e bate com o punho no seu peito, sem força, umas dez vezes. "As baterias dele acabaram."]],
-		[6]= [["Foram precisos dois para me tirar de lá. Eu disse que era cãibra." Ela mostra qual mão. "Oeste, fraco. Eu olhava no mapa quanto faltava para você."]],
-		[7]= [["A Kátia eles não deixam sair. E, depois, funciona, o soro. Eu mesma apliquei, eles se levantam." Ela limpa o rosto com a atadura. "Vá, ela está na ponta do cabo. Só que eu disse que você tinha morrido. Se vire."]],
+		[6]= [["Foram precisos dois para me tirar da tecla. Eu disse que era cãibra." Ela mostra qual mão. "Oeste, fraco. Eu olhava no mapa quanto faltava para você."]],
+		[7]= [["A Kátia eles não deixam sair. E, depois, funciona, o soro. Eu mesma apliquei, eles se levantam." Ela limpa o rosto com a atadura. "Vá, ela está lá no pontal. Só que eu disse que você tinha morrido. Se vire."]],
 		[8]= [["Fez bem. Depois de cada uma eu ia bater na madeira, feito uma boba. Neste último ano eu assinava e pensava: e se já não for mentira?"]],
 	},
 	choice= {
@@ -153,9 +153,9 @@ truth_nina= {
 	},
 },
 truth_katya= {
-	name= "A ponta do cabo",
+	name= "O pontal",
 	episode= {
-		[1]= "Na ponta do cabo há um cata-vento caseiro e um pluviômetro feito de frasco de soro. Uma menina comprida anota as medidas. Assobia com dois dedos para uma gaivota pousada num aparelho, e repara em você.",
+		[1]= "No pontal há um cata-vento caseiro e um pluviômetro feito de frasco de soro. Uma menina comprida anota as medidas. Assobia com dois dedos para uma gaivota pousada num aparelho, e repara em você.",
 		[2]= [["O senhor é doador novo? Aqui não pode, é um posto de observação." Os olhos dela são cinzentos. Já passa do seu ombro. Ela espera, educada, como se espera com estranhos.]],
 		[3]= [["Meu pai morreu", explica ela. "Acontece às vezes com os doadores. É melhor o senhor se sentar." Ela lhe dá uma pastilha de ferro e volta ao caderno. "Com licença, está na hora da leitura. Alguém tem de fazer."]],
 		[4]= [["Tinha um homem no rádio. Minha mãe me levava no plantão, e eu acordava com ele. Era o único no mundo que dizia como estava o tempo. Aí ele parou, então agora sou eu. Só não sei como se chama quando está assim."]],
@@ -181,7 +181,7 @@ truth_radio_room= {
 		[3]= [["Nesse caso sou obrigado a chamar a guarda", diz ele, e põe a mão no botão. Nina vai ficar junto à porta. Ler leva quatro minutos.]],
 		[4]= [[Ele se cala por tanto tempo que o ponteiro chega às seis. "Quem datilografou o resumo fui eu", diz. "A datilógrafa estava doente." A mão escorrega do botão e ajeita o microfone para você. "Mais perto. E não corra."]],
 		[5]= "Você segura o corredor. Às suas costas, uma voz calma, de criança, com as suas pausas, dita os tempos de secagem. Depois repete, para quem estava procurando um lápis. Durante a repetição, os guardas param de atirar e também escutam.",
-		[6]= "No rádio, silêncio. Depois, um clique. Outro, mais perto. Depois vêm todos juntos, como chuva no telhado: Taichet, Stepnói, alguém do Volga e, muito longe, quase nada, o quebra-gelo: afinal consertaram. Nina vai contando e perde a conta.",
+		[6]= "No rádio, silêncio. Depois, um clique. Outro, mais perto. Depois vêm todos juntos, como chuva no telhado: Taichet, Stepnói, alguém do Volga e, muito longe, quase nada, o quebra-gelo: afinal o consertaram. Nina vai contando e perde a conta.",
 		[7]= "Ele empurra um formulário. O seu nome já está datilografado.",
 		[8]= "Ele põe na mesa a chave da lancha e estende a mão para o caderno.",
 		[9]= "Nina tira trezentos de você e escreve quatrocentos. Na sexta, Kátia faz treze anos, e não acontece nada com ela. Há um bolo. É muito branco.",
@@ -191,7 +191,7 @@ truth_radio_room= {
 		[1]= "O que o senhor propõe?",
 		[2]= "Sentar ao microfone",
 		[3]= "Ficar no lugar de Kátia",
-		[4]= "Levar as suas, e a lancha",
+		[4]= "Levar as duas, e a lancha",
 		[5]= "Dar o caderno a Kátia e segurar a porta",
 		[6]= "Pôr diante dele as duas tabelas",
 		[7]= "Perguntar quantos ainda quer apagar",

@@ -39,7 +39,7 @@ truth_ignat= {
 	},
 	choice= {
 		[1]= "A marca na porta é sua",
-		[2]= "Preciso abri-las",
+		[2]= "Preciso abrir essas portas",
 	},
 },
 truth_anvil= {
@@ -75,7 +75,7 @@ truth_first_door= {
 	name= "Filial nº 1",
 	episode= {
 		[1]= "A chave gira como em manteiga. Atrás da porta há um dormitório de cem camas de quartel, com etiquetas de nome. Por dentro, a porta foi polida por mãos até brilhar.",
-		[2]= [[As prateleiras estão vazias. Num prego, uma guia de remessa: quarenta caixotes, de trem, para Kazan. Atravessado, a lápis-tinta: "Não chegou. Ruslan." No armário da defesa civil, tudo conforme a lista.]],
+		[2]= [[As prateleiras estão vazias. Num prego, uma guia de remessa: quarenta caixotes, de trem, para Kazan. Por cima, a lápis-tinta: "Não chegou. Ruslan." No armário da defesa civil, tudo conforme a lista.]],
 		[3]= [[Vária lê, você escreve. Em noventa e oito está marcado "partiu". Em dois, "apto", e as camas deles foram alongadas meio metro.]],
 		[4]= "Um traje e um pote de fumaça. Onde há portas assim, os dois vão servir. Pela primeira vez em sete anos, uma corrente de ar mexe os cobertores.",
 	},
@@ -113,9 +113,9 @@ truth_depot= {
 truth_stoker= {
 	name= "O foguista",
 	episode= {
-		[1]= "A locomotiva parte para um teste. O foguista joga uma pá e começa, em voz monótona, pelo grau de sigilo e o número da cópia. São quarenta caixotes, e o trecho é curto.",
-		[2]= [["Nove-K. Portadores, dois; familiares, quinhentos e seis. Observação: a propriedade passa aos filhos. Preservar as crianças. Destino, ver caixote quarenta e um." Joga uma pá. "Quarenta e um não havia."]],
-		[3]= [["Projeto Têmpera. Objetivo: um soldado à prova de radiação. Veículo: um vírus. Perda prevista, ver caixote quarenta e um." Joga uma pá. "Os trens, a mesma coisa. Era para preservar as crianças, disso eu me lembro."]],
+		[1]= "A locomotiva parte para um teste. O foguista joga uma pazada de carvão e começa, em voz monótona, pelo grau de sigilo e o número da cópia. São quarenta caixotes, e o trecho é curto.",
+		[2]= [["Nove-K. Portadores, dois; familiares, quinhentos e seis. Observação: a propriedade passa aos filhos. Preservar as crianças. Destino, ver caixote quarenta e um." Joga outra pazada. "Quarenta e um não havia."]],
+		[3]= [["Projeto Têmpera. Objetivo: um soldado à prova de radiação. Veículo: um vírus. Perda prevista, ver caixote quarenta e um." Joga outra pazada. "Os trens, a mesma coisa. Era para preservar as crianças, disso eu me lembro."]],
 		[4]= [["Astrakhan, a faculdade de medicina, lá era a matriz", diz Ruslan. "Escute, mecânico. Como você recebe? Posso pagar em cartuchos. Ou posso ficar devendo, mas disso eu não gosto."]],
 		[5]= "Ele conta os cartuchos, com alguns de quebra, e fica visivelmente mais alegre. Estão quites.",
 		[6]= "Ele faz careta, pega um furador e pica para você um bilhete de cartão. O destino fica em branco.",
@@ -194,7 +194,7 @@ truth_gully= {
 		[1]= "Um caminhão sem faróis está deitado de lado. Na carroceria há seis leitos com correias, e as correias são forradas de flanela. Dois homens armados, sentados no chassi, já desparafusam o que você veio buscar.",
 		[2]= [[Na cabine há um boné e uma folha de viagem: "Ida: farinha, 20 sacos. Volta: 5." Não diz cinco o quê. A farinha era para o povoado de Stepnói.]],
 		[3]= "Você tira para eles os dois eixos, o guincho e o tanque. Em troca, fica combinado que a caixa de transferência é sua.",
-		[4]= "Vária bate o pó dele no joelho e o leva separado da ferragem.",
+		[4]= "Vária bate o pó do boné no joelho e o leva separado da ferragem.",
 		[5]= "Você encosta a porta. Que um motorista continue constando como morto neste barranco.",
 	},
 	choice= {
@@ -210,7 +210,7 @@ truth_jeep= {
 	name= "A caixa de transferência",
 	episode= {
 		[1]= "A dois, vocês a montam numa noite. Fédia liga o motor, escuta e desliga. Depois passa um bom tempo limpando as mãos.",
-		[2]= [[Ele vira o forro. Ali há cinco nomes. "Eu achava que tinha esquecido", diz. "E me lembrava certo o tempo todo." Ele rola para você toda a reserva de gasolina que tem.]],
+		[2]= [[Ele vira o forro do boné. Ali há cinco nomes. "Eu achava que tinha esquecido", diz. "E me lembrava certo o tempo todo." Ele rola para você toda a reserva de gasolina que tem.]],
 		[3]= [["Perto de Ufa, numa cabana. Agora é Spiridon, o eremita. Leve o jipe; pelo visto eu não dirijo mais. Só que quatro homens andaram perguntando por ele. Disseram que era visita."]],
 	},
 	choice= {

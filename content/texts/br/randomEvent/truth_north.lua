@@ -118,8 +118,8 @@ truth_ward= {
 	name= "O isolamento",
 	episode= {
 		[1]= "Trouxeram para cá os papéis de todo o Norte. O fichário enche o corredor, e a porta da recepção está bloqueada por dentro com camas. Acima dela há uma janelinha estreita.",
-		[2]= "Atrás das camas há uma mesa sem ninguém. Sob o vidro, um calendário e o filho de alguém. Na máquina de escrever, papel-carbono.",
-		[3]= [[Ela demora. Depois sai pela janelinha uma pasta e, atrás da pasta, Vária. "Tem uma moça sentada lá dentro", diz. "Eu pedi licença."]],
+		[2]= "Atrás das camas há uma mesa sem ninguém. Sob o vidro, um calendário e o retrato do filho de alguém. Na máquina de escrever, papel-carbono.",
+		[3]= [[Vária demora. Depois sai pela janelinha uma pasta e, atrás da pasta, ela. "Tem uma moça sentada lá dentro", diz. "Eu pedi licença."]],
 		[4]= "Cinco folhas. O seu nome você vê na hora, como se vê a própria janela. O resto é melhor ler ao ar livre.",
 	},
 	choice= {
@@ -136,7 +136,7 @@ truth_feldsher= {
 		[3]= [["Eu sei. Depois daquilo escrevi 'febre' para três que não tinham. Para mais não tive tempo." Ela limpa as mãos no avental, dedo por dedo.]],
 		[4]= [[Ela entra e traz tudo o que tem contra doenças. "Com o meu próprio casaco de pele", diz. "Levei advertência por perdê-lo."]],
 		[5]= [["A doutora Lánina viu todos eles. Depois foi transferida para Leningrado, e gravou tudo em fita. Leve a minha bicicleta, já rodei o que tinha de rodar. E deixe a menina conosco. Aqui tem escola, e uma vaca." Vária está do lado de fora do portão e ouve tudo.]],
-		[6]= [[Nunca ninguém tinha perguntado nada a ela. Ela vai ver a vaca, olha bem e volta. "É boa", diz. "Vamos."]],
+		[6]= [[Nunca ninguém tinha perguntado nada a Vária. Ela vai ver a vaca, olha bem e volta. "É boa", diz. "Vamos."]],
 		[7]= [[Ela se senta. Você anda três quilômetros e se vira: dois passos atrás. "Já passou um minutinho", diz Vária, e mais nada até a noite.]],
 	},
 	choice= {
@@ -152,7 +152,7 @@ truth_doctor= {
 	name= "A sala dos médicos",
 	episode= {
 		[1]= [[Na porta há uma placa, "Lánina", e um aviso: "Não entre, estou infectada." O buraco da fechadura foi tapado com esparadrapo pelo outro lado. No corredor dormem cães.]],
-		[2]= "Ela se deitou no sofá, sem os sapatos. Na mesa está a folha de temperatura que manteve de si mesma até o oitavo dia. Ao lado, um gravador; as pilhas foram tiradas e embrulhadas, para não vazarem.",
+		[2]= "Ela se deitou no sofá, sem os sapatos. Na mesa está a folha com a própria temperatura, anotada até o oitavo dia. Ao lado, um gravador; as pilhas foram tiradas e embrulhadas, para não vazarem.",
 		[3]= "Debaixo do sofá você acha a maleta dela, pronta para um chamado. Vária leva os sapatos e os põe junto ao montinho de terra, de bico para o portão.",
 		[4]= "O aviso você deixa na porta. É a única coisa aqui que ainda é dela.",
 	},
