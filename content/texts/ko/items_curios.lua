@@ -93,15 +93,15 @@ dice= {
 },
 dice_rare= {
 	name= "호박 주사위",
-	description= "발트해 호박. 6 속에 모기가 들어 있다. 6이 수상할 만큼 자주 나온다.",
+	description= "발트해 호박. 6번 면 속에 모기가 들어 있다. 그 면이 수상할 만큼 자주 나온다.",
 },
 cards= {
 	name= "트럼프",
-	description= "카드 서른다섯 장, 클로버 7 대신 전차표 한 장.",
+	description= "카드 서른다섯 장, 클로버 7 대신 노면전차표 한 장.",
 },
 cards_rare= {
 	name= "옻칠 트럼프",
-	description= "금테 두른 선물용. 팔레흐 칠함처럼 그렸다. 감히 돌려 본 사람이 없다.",
+	description= "금테 두른 선물용. 팔레흐 옻칠 상자처럼 그림을 그렸다. 감히 패를 돌려 본 사람이 없다.",
 },
 watch= {
 	name= "손목시계",
@@ -137,7 +137,7 @@ typewriter= {
 },
 reactor_part= {
 	name= "원자로 부품",
-	description= "납옷 입은 좋은 강철. 빨리 일하고 기대지는 말자.",
+	description= "납을 두른 좋은 강철. 빨리 해치우고, 기대지는 말자.",
 },
 waste_paper= {
 	name= "폐지",
@@ -157,7 +157,7 @@ piano= {
 },
 turntable= {
 	name= "전축",
-	description= "전선 하나만 잘 구부리면 전지로도 돈다. 다들 조금 낮게 부른다.",
+	description= "전선 하나만 잘 구부리면 전지로도 돈다. 가수마다 조금 낮게 부른다.",
 },
 radio= {
 	name= "라디오",
@@ -177,7 +177,7 @@ washer= {
 },
 stove= {
 	name= "가스레인지",
-	description= "끄고 가기는 했다.",
+	description= "누군가 끄고 가기는 했다.",
 },
 freezer= {
 	name= "냉장고",
@@ -201,11 +201,11 @@ carpet= {
 },
 mattress= {
 	name= "매트리스",
-	description= "줄무늬에 울퉁불퉁, 소년단 야영장 도장이 찍혔다. 맨땅보다 훨씬 낫다.",
+	description= "줄무늬에 울퉁불퉁, 소년단 야영장 도장이 찍혀 있다. 맨땅보다 훨씬 낫다.",
 },
 armchair= {
 	name= "안락의자",
-	description= "옛 주인의 모양이 남아 있다. 곧 친해진다.",
+	description= "옛 주인의 몸 모양이 남아 있다. 곧 그와 친해진다.",
 },
 sofa= {
 	name= "소파",
@@ -277,7 +277,7 @@ book_survival= {
 },
 book_cookery= {
 	name= "건강한 음식의 책",
-	description= "빈속이면 컬러 화보는 넘기는 게 좋다.",
+	description= "빈속이면 컬러 화보는 건너뛰는 게 좋다.",
 },
 book_sewing= {
 	name= "재단과 재봉",
@@ -309,7 +309,7 @@ book_mechanics= {
 },
 book_chemistry= {
 	name= "실험 조수 편람",
-	description= "물에 산을, 산에 물이 아니라. 이유는 표지의 구멍이 말해 준다.",
+	description= "산을 물에 부을 것, 물을 산에 붓지 말 것. 이유는 표지의 구멍이 말해 준다.",
 },
 
 -- Papers and the things of stories
@@ -382,7 +382,7 @@ bachok= {
 },
 bachok2= {
 	name= "필름 든 현상통",
-	description= "필름은 들어갔다. 이제 현상액과 깨끗한 물.",
+	description= "필름은 들어갔다. 이제 현상액과 깨끗한 물을 붓자.",
 },
 bachok3= {
 	name= "현상한 필름 든 통",
@@ -397,7 +397,7 @@ video1= {
 	description= "영사기는 없지만 하늘에 비추면 한 장씩 알아볼 수 있다.",
 	text= [[역 광장, 창문에서 찍었다. 보따리 든 사람들이 트럭에 오른다. 뛰는 사람은 없다.
 
-다음에는 방호복 차림의 사내들이 줄을 둘로 나눈다. 하나는 명단을 들었다. 장면마다 같은 손짓. 왼쪽, 왼쪽, 왼쪽, 오른쪽.
+다음에는 방호복 차림의 사내들이 줄을 둘로 나눈다. 하나는 명단을 들고 있다. 장면마다 같은 손짓. 왼쪽, 왼쪽, 왼쪽, 오른쪽.
 
 마지막 몇 장에서 그가 고개를 들어 렌즈를 똑바로 본다. 뒤쪽 문에 반쯤 가린 글자가 있다. "…그레스".]],
 },
@@ -408,11 +408,11 @@ npc_varya= {
 passenger= {
 	name= "승객",
 	description= "70킬로그램짜리 운전 훈수. 외투에 술집 주인의 쪽지가 꽂혀 있다.",
-	text= "온전하게 배달할 것. 하루 두 번 먹일 것. 돈 꿔 주지 말고 운전대 주지 말 것.",
+	text= "온전하게 배달할 것. 하루 두 번 먹일 것. 돈 꿔 주지 말고 운전대도 맡기지 말 것.",
 },
 supply_crate= {
 	name= "보급품 상자",
-	description= "어느 정착지가 이게 올 날을 손꼽는다. 송장은 뚜껑에 못 박혀 있다.",
+	description= "어느 정착지가 이걸 손꼽아 기다린다. 송장은 뚜껑에 못 박혀 있다.",
 	text= "곡물 12kg. 소금 3kg. 비누 10개. 성냥 40갑.\n\n보낼 때 무게를 달았음. 받을 때도 달 것임.",
 },
 delivery_crate= {
@@ -428,7 +428,7 @@ take_stash_crate= {
 place_stash_crate= {
 	name= "은닉처에 묻을 상자",
 	description= "온통 타르를 칠했고 손잡이 밑에 약도가 끼어 있다.",
-	text= "삽날 세 개 깊이로. 떼는 푸른 쪽이 위로. 표시하지 말 것. 지난번엔 누가 팻말을 세웠더군.",
+	text= "삽날 세 개 깊이로. 잔디는 푸른 쪽이 위로 오게. 표시하지 말 것. 지난번엔 누가 팻말을 세웠더군.",
 },
 comrade_stuff= {
 	name= "전우의 유품",
@@ -441,7 +441,7 @@ hazmat= {
 },
 smoke_bomb= {
 	name= "연막 단지",
-	description= "민방위 캐비닛에서 나왔다. 다른 모두보다 먼저 기한이 지났다.",
+	description= "민방위 캐비닛에서 나왔다. 세상 사람들보다 먼저 기한이 다 됐다.",
 },
 cigarette= {
 	name= "마지막 담배",
@@ -453,17 +453,17 @@ cigarette_fire= {
 },
 coffin= {
 	name= "관",
-	description= "주문한 손님이 안 왔다. 보송하고 푹신하고 바람도 안 든다. 미신만 안 믿으면.",
+	description= "주문한 손님이 안 왔다. 보송하고 푹신하고 바람도 안 든다. 미신만 안 믿으면 잘 만하다.",
 },
 shotgun_parts= {
 	name= "산탄총 부품",
-	description= "개머리판은 이 총에서, 격발기는 저 총에서, 총열은 아무 데서도.",
+	description= "개머리판은 이 총에서, 격발기는 저 총에서, 총열은 어느 쪽에도 없었다.",
 },
 
 -- Chests and presents
 premium_starter_set= {
 	name= "낯선 이의 보따리",
-	description= "첫날이 어떤지 정확히 아는 사람이 쌌다. 편지는 임무 칸에 있다.",
+	description= "첫날이 어떤지 정확히 아는 사람이 꾸렸다. 편지는 임무 칸에 있다.",
 },
 daily_crate1= {
 	name= "하루치 배급",
@@ -495,7 +495,7 @@ premium_chest5= {
 },
 premium_chest6= {
 	name= "생존자 은닉처 6호",
-	description= "낚시꾼의 상자. 여러 겨울을 깔고 앉았다.",
+	description= "낚시꾼의 상자. 주인이 겨울마다 깔고 앉았다.",
 },
 premium_chest7= {
 	name= "생존자 은닉처 7호",
@@ -559,7 +559,7 @@ premium_chest21= {
 },
 miniboss_chest_1= {
 	name= "떠돌이의 자루",
-	description= "사람이 허리를 많이 안 굽히고 주울 수 있는 모든 것.",
+	description= "허리를 많이 안 굽히고도 주울 수 있는 건 다 들어 있다.",
 },
 miniboss_chest_2= {
 	name= "약탈자의 가방",
@@ -599,7 +599,7 @@ gift_trade_ny2021= {
 },
 christmas_gift= {
 	name= "새해 선물",
-	description= "몇 해나 어느 트리 밑에서 기다렸는데 아직 귤 냄새가 난다.",
+	description= "어느 트리 밑에서 몇 해를 기다리고도 아직 귤 냄새가 난다.",
 },
 christmas_gift2= {
 	name= "큰 새해 선물",
@@ -637,7 +637,7 @@ base_ticket= {
 },
 ad_tv= {
 	name= "켜지는 텔레비전",
-	description= "아무 데도 안 꽂혔는데 경품 추첨이 나온다. 생각 않는 게 좋다.",
+	description= "전원도 안 꽂혀 있는데 경품 추첨이 나온다. 깊이 생각하지 말자.",
 },
 closed_coupon= {
 	name= "봉한 쿠폰",
@@ -665,7 +665,7 @@ raven_cage= {
 },
 pumpkin_pet= {
 	name= "살아 있는 호박",
-	description= "저 이빨은 아무도 새기지 않았다. 먹여 주는 이를 굴러서 따라간다.",
+	description= "저 이빨은 누가 새긴 게 아니다. 먹여 주는 이를 굴러서 따라간다.",
 },
 polar_fox= {
 	name= "북극여우",
@@ -673,7 +673,7 @@ polar_fox= {
 },
 polar_bear= {
 	name= "새끼 북극곰",
-	description= "아직은 안고 다닐 만하다. 그동안 친해 두자.",
+	description= "아직은 안고 다닐 만하다. 그동안 친해지자.",
 },
 wolf_lvl1= {
 	name= "새끼 늑대",
@@ -703,7 +703,7 @@ wolf_lvl6= {
 -- Things of the seasons
 fireworks= {
 	name= "폭죽",
-	description= "당신이 살아 있고 기분도 좋다는 걸 사방 몇십 리가 안다.",
+	description= "당신이 살아 있고 기분도 좋다는 걸 사방 몇십 리가 알게 된다.",
 },
 confetti= {
 	name= "파티 폭죽",
@@ -731,7 +731,7 @@ ball_terem= {
 },
 bear_ball= {
 	name= "곰 방울",
-	description= "거인이 심장 삼아 지녔다. 지니면 얼음머리에게서 더 많이 배운다.",
+	description= "거인이 심장 대신 품고 있었다. 지니면 얼음머리에게서 더 많이 배운다.",
 },
 ice_key= {
 	name= "얼음 열쇠",
@@ -767,7 +767,7 @@ scroll_return= {
 },
 coins= {
 	name= "옛 마녀의 동전",
-	description= "사신이 거둬들인 옛날 돈. 하나에 하나로 바꿔 준다.",
+	description= "사신이 거둬들인 옛날 돈. 일대일로 바꿔 준다.",
 },
 hunter_sign= {
 	name= "사냥꾼의 표식",
@@ -857,7 +857,7 @@ halloween_soul= {
 },
 ny_balls= {
 	name= "트리 방울",
-	description= "하나하나 솜 둥지에 들었다. 트리에는 늘 몇 개가 모자란다.",
+	description= "하나하나 솜 둥지에 들어 있다. 트리에는 늘 몇 개가 모자란다.",
 },
 ny_cookie= {
 	name= "생강 쿠키",

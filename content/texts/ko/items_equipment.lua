@@ -14,7 +14,7 @@ custom_spear= {
 },
 racer_bat= {
 	name= "폭주족 배트",
-	description= "경기 규칙을 아는 이는 여기 없다. 길 위의 패거리들은 몰라도 잘만 한다.",
+	description= "경기 규칙을 아는 이는 여기 없다. 길 위의 패거리들은 몰라도 잘만 휘두른다.",
 },
 mlp= {
 	name= "야전삽",
@@ -42,11 +42,11 @@ steel_spear= {
 },
 shock_mace= {
 	name= "전기 철퇴",
-	description= "티타늄 자루에 전차 축전기를 달았다. 파란 테이프를 쥘 것.",
+	description= "티타늄 자루에 노면전차 축전기를 달았다. 파란 테이프 감은 데를 쥘 것.",
 },
 crossbow= {
 	name= "석궁",
-	description= "널빤지, 양철 조각, 빨랫줄. 조용하다. 그게 어디인가.",
+	description= "널빤지, 양철 조각, 빨랫줄. 조용하다. 그게 어딘가.",
 },
 crossbow2= {
 	name= "사냥 석궁",
@@ -64,7 +64,7 @@ pm= {
 },
 nagant= {
 	name= "나강 리볼버",
-	description= "차르보다, 혁명보다, 이제는 모두보다 오래 살았다.",
+	description= "차르보다, 혁명보다, 이제는 세상 모두보다 오래 살았다.",
 },
 tt= {
 	name= "TT 권총",
@@ -72,7 +72,7 @@ tt= {
 },
 mauser= {
 	name= "마우저",
-	description= "은패가 붙은 정치위원의 권총. 새겨진 이름은 두 번 갈아 없앴다.",
+	description= "은패가 붙은 정치위원의 권총. 새겨진 이름은 두 번이나 줄로 밀어 없앴다.",
 },
 aps= {
 	name= "스테치킨",
@@ -96,7 +96,7 @@ izh_short= {
 },
 toz= {
 	name= "TOZ 산탄총",
-	description= "총열 둘에 멧도요 새김. 누군가 정년퇴직 선물로 받았다.",
+	description= "총열 둘에 새겨 넣은 멧도요. 누군가 정년퇴직 선물로 받았다.",
 },
 toz_short= {
 	name= "TOZ 단축형",
@@ -120,7 +120,7 @@ musket= {
 },
 custom_rifle= {
 	name= "수제 소총",
-	description= "노리쇠는 헛간 빗장이었다. 한 뼘 왼쪽으로 나가지만 늘 그렇다.",
+	description= "노리쇠는 헛간 빗장이었다. 왼쪽으로 한 뼘 빗나가지만, 늘 딱 그만큼이다.",
 },
 mosin= {
 	name= "모신 소총",
@@ -132,7 +132,7 @@ mosin_short= {
 },
 mosin_sniper= {
 	name= "저격용 모신",
-	description= "골라낸 총열에, 골칫거리를 네 배 가까이 당겨 주는 조준경.",
+	description= "고르고 고른 총열에, 골칫거리를 네 배 가까이 당겨 주는 조준경.",
 },
 revolver_rifle= {
 	name= "리볼버 소총",
@@ -222,7 +222,7 @@ tt_ammo= {
 },
 ak74_ammo= {
 	name= "돌격소총탄",
-	description= "작고, 푸르고, 급하다. 셋씩 떠난다.",
+	description= "작고, 푸르고, 급하다. 늘 셋씩 떠난다.",
 },
 mosin_ammo= {
 	name= "소총탄",
@@ -250,7 +250,7 @@ t72_ammo= {
 },
 cocktail_molotov= {
 	name= "화염병",
-	description= "반 리터에 헝겊 하나. 빈 병은 안 받아 준다.",
+	description= "반 리터에 헝겊 하나. 빈 병 값은 못 돌려받는다.",
 },
 gunpowder_grenade= {
 	name= "화약 수류탄",
@@ -312,7 +312,7 @@ hunter_chain= {
 },
 helsing= {
 	name= "헬싱의 석궁",
-	description= "한 번 당기면 화살 셋. 개머리는 사시나무이고 마늘 냄새가 난다.",
+	description= "한 번 당기면 화살 셋. 개머리판은 사시나무로 깎았고 마늘 냄새가 난다.",
 },
 execution_sword= {
 	name= "사형집행인의 검",
@@ -430,7 +430,7 @@ racer_armor= {
 },
 military_armor= {
 	name= "방탄조끼",
-	description= "첫 총알까지는 무겁다. 그 뒤로는 무게가 없다.",
+	description= "첫 총알을 맞기 전까지는 무겁다. 그 뒤로는 무거운 줄 모른다.",
 },
 military_armor2= {
 	name= "돌격 방어구",
@@ -450,11 +450,11 @@ iron_armor= {
 },
 steel_armor= {
 	name= "강철 갑옷",
-	description= "집단 농장 대장간에서 나온 기사. 총알이 잿빛 얼룩만 남긴다.",
+	description= "집단 농장 대장간에서 태어난 중세 기사. 총알이 잿빛 얼룩만 남긴다.",
 },
 combined_armor= {
 	name= "복합 갑옷",
-	description= "가죽 위에 키틴, 그 위에 세라믹. 한 겹씩 앞의 것이 뚫릴 때마다 늘었다.",
+	description= "가죽 위에 키틴, 그 위에 세라믹. 앞의 것이 뚫릴 때마다 한 겹씩 늘었다.",
 },
 miner_armor= {
 	name= "광산 구조대 갑옷",
@@ -462,7 +462,7 @@ miner_armor= {
 },
 tank_armor= {
 	name= "전차병 갑옷",
-	description= "전차에서 한 사람이 들 수 있는 만큼.",
+	description= "전차에서 한 사람이 들 수 있는 만큼 떼어 왔다.",
 },
 ozk= {
 	name= "군용 보호의",
@@ -522,7 +522,7 @@ chitin_legs= {
 },
 chitin_boots= {
 	name= "키틴 장화",
-	description= "세 치수 작다. 키틴은 아직 쓸 만하다.",
+	description= "세 치수나 작다. 키틴은 아직 쓸 만하다.",
 },
 steel_head= {
 	name= "강철 투구",
@@ -538,7 +538,7 @@ steel_legs= {
 },
 steel_boots= {
 	name= "강철 장화",
-	description= "세 치수 작다. 강철은 아직 쓸 만하다.",
+	description= "세 치수나 작다. 강철은 아직 쓸 만하다.",
 },
 
 -- Masks
@@ -596,7 +596,7 @@ gasmask_electric= {
 },
 nvd= {
 	name= "야간 투시경",
-	description= "밤이 푸르고 거칠어진다. 생각보다 눈이 많다.",
+	description= "밤이 초록빛으로 자글거린다. 지켜보는 눈이 생각보다 많다.",
 },
 plague_mask= {
 	name= "역병 의사 가면",

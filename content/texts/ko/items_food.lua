@@ -14,11 +14,11 @@ fried_snake= {
 },
 fried_fish= {
 	name= "구운 생선",
-	description= "천천히 먹자. 가시 빼 주는 의사는 이제 과거형이다.",
+	description= "천천히 먹자. 가시 빼 줄 의사는 이제 없다.",
 },
 baked_potato= {
 	name= "군감자",
-	description= "소년단 야영 때처럼 이 손 저 손으로 옮겨 가며.",
+	description= "소년단 야영 때처럼 이 손 저 손으로 던져 가며 식히자.",
 },
 roast_corn= {
 	name= "구운 옥수수",
@@ -46,7 +46,7 @@ fried_mutant= {
 },
 flatbread= {
 	name= "납작빵",
-	description= "밀가루, 물, 달군 돌. 처음에도 이렇게 시작했다.",
+	description= "밀가루, 물, 달군 돌. 인류도 처음엔 이렇게 시작했다.",
 },
 shashlik= {
 	name= "샤슬리크",
@@ -106,7 +106,7 @@ pelmeni= {
 },
 vareniki= {
 	name= "열매 바레니키",
-	description= "조심해서 깨물자. 쏜다.",
+	description= "조심해서 깨물자. 즙을 쏜다.",
 },
 aspic= {
 	name= "고기 묵",
@@ -138,11 +138,11 @@ shchi= {
 },
 rassolnik= {
 	name= "오이지국",
-	description= "저녁밥과 어젯밤의 용서가 한 그릇에.",
+	description= "저녁밥과 어젯밤 술에 대한 용서가 한 그릇에.",
 },
 borscht= {
 	name= "보르시",
-	description= "숟가락이 선다. 먹고 나면 당신도 선다.",
+	description= "숟가락을 꽂으면 서 있다. 먹고 나면 당신도 일어선다.",
 },
 kharcho= {
 	name= "하르초",
@@ -270,7 +270,7 @@ olivier= {
 },
 kulich= {
 	name= "쿨리치",
-	description= "통조림통에 구운 부활절 빵. 부풀었다. 참으로 부풀었다.",
+	description= "통조림통에 구운 부활절 빵. 부풀었네, 참으로 부풀었네.",
 },
 
 -- What can be eaten
@@ -292,7 +292,7 @@ egg= {
 },
 stewed_meat= {
 	name= "고기 스튜 통조림",
-	description= "1등급 소고기, 40년산. 별일 없었다.",
+	description= "1등급 소고기, 40년산. 그동안 별일 없었다.",
 },
 beef_can= {
 	name= "소고기 통조림",
@@ -300,7 +300,7 @@ beef_can= {
 },
 porridge_can= {
 	name= "죽 통조림",
-	description= "고기의 기억이 있는 보리죽.",
+	description= "고기를 추억하는 보리죽.",
 },
 fish_can= {
 	name= "청어 통조림",
@@ -320,7 +320,7 @@ marinated_vegetable= {
 },
 pickled_mushroom= {
 	name= "소금절이 버섯",
-	description= "널빤지 밑, 돌 밑, 까치밥나무 잎 밑.",
+	description= "까치밥나무 잎을 덮고 널빤지와 돌로 눌러 두었다.",
 },
 honey= {
 	name= "꿀",
@@ -328,7 +328,7 @@ honey= {
 },
 army_ration= {
 	name= "전투 식량",
-	description= "비스킷, 통조림, 각설탕 둘. 바로 이런 날을 위해 쌌다.",
+	description= "비스킷, 통조림, 각설탕 둘. 바로 이런 날을 위해 꾸려 둔 것.",
 },
 chocolate= {
 	name= "초콜릿",
@@ -352,7 +352,7 @@ sausage= {
 },
 salo= {
 	name= "살로",
-	description= "한 조각에 하루 걸음. 훈제하면 하루 반이다.",
+	description= "한 조각이면 하루를 걷는다. 훈제하면 하루 반.",
 },
 smoked_salo= {
 	name= "훈제 살로",
@@ -468,7 +468,7 @@ buckwheat= {
 },
 rice= {
 	name= "쌀",
-	description= "그 뒤로 살아남은 하루마다 한 알씩.",
+	description= "그날 이후 살아남은 하루마다 한 알씩.",
 },
 pasta= {
 	name= "마카로니",
@@ -484,11 +484,11 @@ flour= {
 },
 sugar= {
 	name= "설탕",
-	description= "차에, 잼에, 밀주에.",
+	description= "홍차에, 잼에, 밀주에.",
 },
 salt= {
 	name= "소금",
-	description= "고기는 사흘, 절이면 한 겨울.",
+	description= "고기는 사흘 가고, 절이면 한겨울을 난다.",
 },
 spice= {
 	name= "향신료",
@@ -510,7 +510,7 @@ coffee= {
 -- What can be drunk
 polluted_water= {
 	name= "더러운 물",
-	description= "빛에 비춰 보면 저쪽도 이쪽을 본다. 끓이자.",
+	description= "빛에 비춰 들여다보면 저쪽도 이쪽을 들여다본다. 끓이자.",
 },
 bottled_water= {
 	name= "깨끗한 물",
@@ -530,7 +530,7 @@ kompot= {
 },
 mors= {
 	name= "크랜베리 음료",
-	description= "어찌나 신지 뢴트겐도 나간다.",
+	description= "어찌나 신지 뢴트겐도 도망간다.",
 },
 kvass= {
 	name= "크바스",
@@ -586,7 +586,7 @@ moonshine= {
 },
 mixed_alcohol= {
 	name= "물 탄 주정",
-	description= "물에 주정을, 거꾸로는 안 된다. 손안에서 병이 따뜻해진다.",
+	description= "물에 주정을 부을 것. 거꾸로는 안 된다. 손안에서 병이 따뜻해진다.",
 },
 apple_brandy= {
 	name= "사과 브랜디",
@@ -606,7 +606,7 @@ wine= {
 },
 apple_wine= {
 	name= "사과주",
-	description= "어리고, 뿌옇고, 톡 쏜다. 지하실에 두고 잊으면 은혜를 갚는다.",
+	description= "갓 담가 뿌옇고 톡 쏜다. 지하실에 두고 잊으면 은혜를 갚는다.",
 },
 whiskey= {
 	name= "위스키",
@@ -688,7 +688,7 @@ vitamins= {
 },
 medicine9= {
 	name= "방사능 보호제",
-	description= "주황색 민방위 상자 네 번째 칸. 먼저 먹는 약이다. 나중이 아니라.",
+	description= "주황색 민방위 상자 네 번째 칸. 쬐기 전에 먹는 약이다. 쬔 다음 말고.",
 },
 medicine3= {
 	name= "체내 제염제",
@@ -707,7 +707,7 @@ medicine8= {
 },
 detox= {
 	name= "해독 수액",
-	description= "병 밑에 한 시간 누워 있으면 어떤 버릇에도 빚이 없다.",
+	description= "병 밑에 한 시간 누워 있으면 어떤 버릇에도 더는 빚이 없다.",
 },
 medicine_kit= {
 	name= "구급상자",
@@ -735,7 +735,7 @@ medicine999= {
 },
 medicine1000= {
 	name= "제제 1000",
-	description= "소비에트 의학의 마지막 말. 앞의 것과 같은데 심장이 우주인처럼 뛴다.",
+	description= "소비에트 의학의 최신작이자 유작. 999와 같은데 심장이 우주인처럼 뛴다.",
 },
 steroids= {
 	name= "스테로이드",
@@ -797,7 +797,7 @@ dandelion= {
 },
 nightshade= {
 	name= "까마중",
-	description= "다섯 알이면 깬다. 열다섯 알이면 반대다.",
+	description= "다섯 알이면 잠이 깬다. 열다섯 알이면 반대다.",
 },
 moss= {
 	name= "늪이끼",
@@ -827,7 +827,7 @@ rat_corpse= {
 },
 rad_rat_corpse= {
 	name= "피폭된 쥐 사체",
-	description= "털이 없고 물집투성이에, 식어야 할 때보다 오래 따뜻하다.",
+	description= "털이 없고 물집투성이에, 식을 때가 지났는데도 따뜻하다.",
 },
 rat_mutant_corpse= {
 	name= "돌연변이 쥐 사체",
@@ -863,7 +863,7 @@ dog_corpse= {
 },
 wolf_hungry_corpse= {
 	name= "굶주린 늑대 사체",
-	description= "가죽과 갈비뼈. 당신이 마지막 묘수였다.",
+	description= "가죽과 갈비뼈. 놈이 마지막으로 떠올린 끼니가 당신이었다.",
 },
 wolf_corpse= {
 	name= "늑대 사체",
@@ -975,11 +975,11 @@ wasp_corpse= {
 },
 hornet_corpse= {
 	name= "죽은 말벌",
-	description= "오는 소리를 듣고 오토바이를 찾았다.",
+	description= "오는 소리에 오토바이가 어디 있나 두리번거렸다.",
 },
 bee_worker_corpse= {
 	name= "죽은 일벌",
-	description= "다리에 꽃가루가 킬로그램째. 어딘가 잘못된 벌이다.",
+	description= "다리에 꽃가루를 몇 킬로나 묻혔다. 어딘가 잘못된 벌이다.",
 },
 bee_soldier_corpse= {
 	name= "죽은 병정벌",
@@ -1066,7 +1066,7 @@ water_filter_tag= "정수기",
 -- The same for every crop and every rack
 homestead= {
 	seed= "신문지에 싼 다음 달 저녁밥. 온실과 물만 있으면 된다.",
-	growing= "유리가 흐려졌고, 안에서 푸른 것이 기대고 있다.",
+	growing= "유리에 김이 서렸고, 안에서 푸른 것이 기대고 있다.",
 	ripe= "그 난리 통에도 자랐다. 자루를 가져오자.",
 	drying= "바람에 빙글빙글 돈다. 까마귀들이 벌써 자리를 잡았다.",
 	dried= "마르고 단단하고 가볍다. 걷을 때다.",

@@ -88,7 +88,7 @@ ash= {
 },
 resin= {
 	name= "송진",
-	description= "소나무는 이걸로 상처를 막는다. 배에도 듣는다.",
+	description= "소나무는 이걸로 상처를 막는다. 물 새는 나룻배에도 듣는다.",
 },
 string= {
 	name= "실",
@@ -171,11 +171,11 @@ titan_ore= {
 },
 titan= {
 	name= "티타늄",
-	description= "잠수함으로 갔고, 공장 정문을 빠져나와 텃밭 삽으로도 갔다.",
+	description= "잠수함이 됐고, 공장 정문을 몰래 빠져나와 텃밭 삽도 됐다.",
 },
 gold= {
 	name= "금",
-	description= "먹지도 갈지도 못하는데 여전히 이것 때문에 죽인다.",
+	description= "먹을 수도 날을 세울 수도 없는데, 여전히 이것 때문에 사람을 죽인다.",
 },
 metal_plate= {
 	name= "철판",
@@ -255,7 +255,7 @@ saltpeter= {
 },
 gunpowder= {
 	name= "화약",
-	description= "물을 멀리. 불을 멀리. 남에게도 멀리.",
+	description= "물은 멀리. 불도 멀리. 남의 손도 멀리.",
 },
 plastic_explosives= {
 	name= "플라스틱 폭약",
@@ -267,7 +267,7 @@ oil= {
 },
 sulfuric_acid= {
 	name= "황산",
-	description= "물에 산을, 거꾸로는 안 된다. 학교에서 남은 건 그것 하나다.",
+	description= "물에 산을 부을 것. 거꾸로는 안 된다. 학교에서 배워 남은 건 그것 하나다.",
 },
 washing_powder= {
 	name= "가루비누",
@@ -287,7 +287,7 @@ cartridge_d4= {
 },
 capsule= {
 	name= "뇌관",
-	description= "총알에서 제일 작고 제일 구하기 힘든 부분.",
+	description= "탄약에서 제일 작고 제일 구하기 힘든 부분.",
 },
 weapons_parts= {
 	name= "총기 부품",
@@ -374,7 +374,7 @@ car_engine= {
 },
 diesel_engine= {
 	name= "디젤 엔진",
-	description= "등유로도 돌아갈 반 톤 넘는 무쇠.",
+	description= "반 톤이 넘는 무쇠 덩이. 등유를 줘도 돌아간다.",
 },
 gas= {
 	name= "휘발유",
@@ -404,7 +404,7 @@ knife= {
 },
 knife2= {
 	name= "사냥칼",
-	description= "번호가 새겨졌고 한때는 허가증이 필요했다. 안 갈고도 엘크 가죽을 벗긴다.",
+	description= "번호가 새겨져 있고 한때는 허가증이 필요했다. 안 갈고도 엘크 가죽을 벗긴다.",
 },
 steel_knife= {
 	name= "강철 칼",
@@ -484,11 +484,11 @@ hammer= {
 },
 instruments_kit= {
 	name= "공구함",
-	description= "필요한 것만 빼고 다 있는 렌치.",
+	description= "렌치가 다 있다. 필요한 것만 빼고.",
 },
 tools_kit= {
 	name= "만능 공구함",
-	description= "칼, 톱, 지렛대, 송곳, 렌치가 저마다 고리에 꽂혔다.",
+	description= "칼, 톱, 지렛대, 송곳, 렌치가 저마다 고리에 꽂혀 있다.",
 },
 titan_tools_kit= {
 	name= "티타늄 공구함",
@@ -500,7 +500,7 @@ rail_anvil= {
 },
 anvil= {
 	name= "모루",
-	description= "서른 킬로그램짜리 평정심.",
+	description= "30킬로그램짜리 평정심.",
 },
 bone_needle= {
 	name= "뼈바늘",
@@ -528,7 +528,7 @@ pan= {
 },
 cauldron= {
 	name= "가마솥",
-	description= "무쇠다. 손주들도 여기 밥을 지을 것이다. 손주가 있다면.",
+	description= "무쇠다. 손주들도 여기다 밥을 지을 것이다. 손주가 있다면.",
 },
 chem_set= {
 	name= "간이 화학 도구",
