@@ -10,7 +10,7 @@ quests= {
 	advice_trauma= {
 		name= "Não sara sozinho",
 		[[Nessas horas, Nina dizia: "Deixa eu ver". Você dizia: "Isso sara". Agora não há quem veja, então ache duas ataduras.]],
-		"As ataduras você tem. Abra suas doenças, escolha o ferimento e trate até fechar. Dormir também é tratamento.",
+		"As ataduras você tem. Abra a lista de doenças, escolha o ferimento e trate até fechar. Dormir também é tratamento.",
 		"Sarou. Vai doer antes de chuva, mas do tempo você já entendia mesmo.",
 		hint= {[1]= "Há ataduras em farmácias e hospitais. Os médicos dos povoados tratam você, mas cobram."},
 	},

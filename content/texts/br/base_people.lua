@@ -47,7 +47,7 @@ npc= {
 		textList= {
 			[["Onde dói? Vamos encurtar: onde não dói?"]],
 			[["Quem fez este curativo? Você? Dá para notar."]],
-			[["Você brilha um pouco. Fique longe do filme."]],
+			[["Você brilha um pouco. Fique longe das chapas de raio X."]],
 			[["Respire. Não respire. Está bem, respire."]],
 			[["Receito repouso. Eu sei, eu sei."]],
 		},
@@ -93,8 +93,8 @@ npc= {
 	},
 	sasha= {
 		textList= {
-			[["Espere, vão três. Pronto."]],
-			[["Bate. Conferi duas vezes, por falta de costume."]],
+			[["Espere, estou somando: vai um. Pronto."]],
+			[["A conta bate. Conferi duas vezes, por falta de costume."]],
 			[["Ainda durmo de botas."]],
 			[["Alguns já me dão bom-dia."]],
 			[["De novo na estrada? Sente um minuto."]],
@@ -116,7 +116,7 @@ npc= {
 			[["A senha é a mesma. Não mandaram outra."]],
 			[["Sem novidades. É o que informo toda manhã."]],
 			[["Limpe as botas. Não é por asseio, é pelo dosímetro."]],
-			[["Não viu meu substituto por aí? Um alto."]],
+			[["Não viu meu substituto por aí? Um sujeito alto."]],
 		},
 	},
 	local_tver= {
@@ -146,7 +146,7 @@ npc= {
 			[["Fale alto, estou martelando desde as seis."]],
 			[["Tem algo vazando? Fora você."]],
 			[["Não toque, está quente. Aqui tudo está."]],
-			[["Está cantando. É sinal de visita ou de frio."]],
+			[["O samovar está cantando. É sinal de visita ou de frio."]],
 		},
 	},
 	local_briansk= {
@@ -174,7 +174,7 @@ npc= {
 		textList= {
 			[["Proibido fumar. Eu sou a exceção."]],
 			[["A pé? Meus pêsames."]],
-			[["Não batizamos nada. Ela já vem assim."]],
+			[["Não batizamos a gasolina. Ela já vem assim."]],
 			[["Não dê comida às gralhas, estão de serviço."]],
 			[["A estrada do sul está seca. É o melhor que posso dizer dela."]],
 		},
@@ -204,8 +204,8 @@ npc= {
 		textList= {
 			[["O quê? No outro ouvido."]],
 			[["Se ouvir um estampido, sou eu. Se ouvir dois, deite-se."]],
-			[["O seu puxa para a esquerda. Vejo pelo andar."]],
-			[["Quarenta testados hoje. E ainda com todos os dedos."]],
+			[["Sua arma puxa para a esquerda. Vejo pelo seu andar."]],
+			[["Quarenta armas testadas hoje. E ainda tenho todos os dedos."]],
 			[["Não fique aí. Isso não é cerca, é o alvo."]],
 		},
 	},
@@ -275,7 +275,7 @@ npc= {
 			[["Permissão para subir a bordo concedida."]],
 			[["O rio está baixando. Vamos ver o que havia dentro."]],
 			[["Isso não é chão, é convés."]],
-			[["Bata numa barcaça, se quiser. Todo mundo tenta adivinhar."]],
+			[["Bata numa barcaça, se quiser. Todo mundo tenta adivinhar a carga."]],
 			[["Da costa polar? Então você já viu água de verdade."]],
 		},
 	},
@@ -293,8 +293,8 @@ npc= {
 		name= "Anton, o inspetor",
 		textList= {
 			[["Está ouvindo pingar? Não? Ótimo."]],
-			[["Deixe a luz acesa. Ela precisa ir para algum lugar."]],
-			[["Está de pé. Acabei de conferir."]],
+			[["Deixe a luz acesa. A energia precisa ir para algum lugar."]],
+			[["A represa está de pé. Acabei de conferir."]],
 			[["Cem metros de água atrás desta parede. Sente-se."]],
 			[["Não bata a porta."]],
 		},

@@ -16,7 +16,7 @@ enemies= {
 	attack= "Atacar",
 },
 escape= "Recuar",
-escapeFromBattle= "Você saiu com vida. O resto se acha de novo.",
+escapeFromBattle= "Você saiu com vida. O resto se arranja de novo.",
 battleEscape= "Fugir",
 sureEscapeBattle= "Largar a luta e fugir?",
 autobattle= "Automático",

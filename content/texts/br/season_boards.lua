@@ -22,7 +22,7 @@ easterTips= {
 	"Nas semanas da Páscoa há ninhos à beira da estrada. Os ovos já estão pintados; ninguém pergunta por quem.",
 	"Os ovos azuis são guardados por galos. Eles levam o serviço a sério.",
 	"Um ovo branco de comerciante também serve: você mesmo pode tingi-lo.",
-	"Uma velhinha dá um ovo decorado por três tingidos e, por cavar, uma semente rara.",
+	"Uma velhinha dá um ovo decorado por três tingidos e uma semente rara a quem cavar a horta dela.",
 	"Os donos de bar gostam de bater ovo com ovo, e os compradores pagam bem pelo que ficou inteiro.",
 	"Dizem que uma galinha carijó botou um ovo de ouro. Fique de olho nela.",
 },
@@ -62,7 +62,7 @@ newYearOldTips= {
 	"Ajude-o, e ele trará algo todo dia até o fim da festa.",
 },
 
-embaDiskTip= "Disquetes são a paga por serviços e por dados gravados",
+embaDiskTip= "Você recebe disquetes por serviços e por dados gravados",
 progress= "Progresso",
 warning_biologist= "O laboratório está de mudança",
 dataRecording= "Gravando dados…",

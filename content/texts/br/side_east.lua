@@ -9,7 +9,7 @@ quests= {
 	chickens= {
 		name= "Galinha choca",
 		"A última galinha da tia Pacha morreu. As da granja viraram bicho do mato e cresceram, mas devem botar.",
-		"Leve os ovos dentro da camisa, sem pressa. Falta a eles mais ou menos um dia.",
+		"Leve os ovos dentro da camisa, sem pressa. Falta mais ou menos um dia para nascerem.",
 		"A sua camisa está piando. A primeira coisa que viram foi você. Vá à tia Pacha, em Kurgan.",
 		"Kurgan tem sete pintinhos. Eles acham que a mãe saiu a negócios.",
 	},

@@ -10,7 +10,7 @@ quests= {
 		name= "Uma fonte garantida",
 		"Tarás testa toda a comida de Kiev. Para conferir o contador Geiger, precisa de algo seguramente contaminado: cogumelos da floresta vermelha.",
 		"Leve os cogumelos a Tarás. Mantenha-os longe da barriga.",
-		"O contador de Tarás estava calado, mas não porque tudo estivesse limpo.",
+		"O contador Geiger de Tarás estava calado, mas não porque tudo estivesse limpo.",
 	},
 	soil= {
 		name= "O padrão",
@@ -28,7 +28,7 @@ quests= {
 	},
 	science= {
 		name= "Um sinal trocado",
-		"Lev Arkádievitch, físico, precisa do seu caderno de 1979. Está num cofre, em Arzamas-16.",
+		"Lev Arkádievitch, físico, precisa do próprio caderno de 1979. Está num cofre, em Arzamas-16.",
 		"Leve o caderno a Lev Arkádievitch.",
 		"Na página quarenta e um havia um menos no lugar de um mais.",
 	},
@@ -40,7 +40,7 @@ quests= {
 	},
 	transport= {
 		name= "Linha cinco",
-		"As fábricas querem pôr um bonde para rodar, e a única motorneira se recusa. Antes, alguém tem de ver o antigo carro dela, em Sverdlovsk.",
+		"As fábricas querem pôr um bonde para rodar, e a única motorneira se recusa. Antes, alguém tem de ver o antigo bonde dela, em Sverdlovsk.",
 		"Leve a Raíssa o livro de reclamações.",
 		"Os passageiros da linha cinco não têm queixas.",
 	},
@@ -54,7 +54,7 @@ quests= {
 		name= "Solda de canhoto",
 		"A bomba de Magnitogorsk manda cem toneladas, e chegam noventa. Galia pede que você percorra a adutora.",
 		"Conte a Galia o que achou na adutora.",
-		"Dez toneladas iam para os que foram expulsos. Quem soldou a torneira era canhoto.",
+		"Dez toneladas iam para os que foram expulsos. Quem soldou o ramal era canhoto.",
 	},
 	veterinar= {
 		name= "Por quilo vivo",

@@ -35,7 +35,7 @@ quests= {
 	soap= {
 		name= "Tinta",
 		"O foguista Gleb quer três barras de sabão. Em Tver ninguém mais vende a ele.",
-		"Leve três sabões a Gleb, em Tver.",
+		"Leve três barras de sabão a Gleb, em Tver.",
 		"Gleb carimbava as listas. A tinta saiu há sete anos.",
 	},
 	cats= {

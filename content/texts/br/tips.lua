@@ -75,7 +75,7 @@ loadingTip= {
 	"Pregos, corda, uma tábua. É assim que uma casa começa.",
 	"Tudo aqui já serviu a alguém. Agradeça a essa pessoa.",
 	-- Radiation and weather
-	"O contador estala mais rápido? Você está indo para o lado errado.",
+	"O contador Geiger estala mais rápido? Você está indo para o lado errado.",
 	"O clima dura cerca de uma semana. Aperte o relógio para ver o que ele está fazendo com você.",
 	"A radiação se junta em silêncio. Passou de cem, você adoece. Passou de trezentos, se despede.",
 	"Use máscara onde a mata é vermelha e o capim está morto. Os filtros se gastam ao vasculhar, não ao andar.",

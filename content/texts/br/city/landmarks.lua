@@ -47,7 +47,7 @@ emba_radar= "Emba: radar",
 emba_silo= "Emba: silo de mísseis",
 
 -- What bars the way
-plank_door= "Porta com tábuas",
+plank_door= "Porta tapada com tábuas",
 glass_door= "Porta de vidro trancada",
 chain_lock= "Portão com corrente",
 barrier= "Cancela",

@@ -3,9 +3,9 @@ truth_guests= {
 	name= "As visitas",
 	episode= {
 		[1]= "O dono saiu, mas as visitas estão. Cossaco, Tioma, Vaniok e Espinha moram aqui há duas semanas e estão acabando com as batatas dele. Empurram um banquinho para você. Cossaco olha o seu pescoço, onde o nono dia deixou manchas, e enche o seu copo mais que o dele.",
-		[2]= "Lá pela meia-noite, fica claro que o velho vale quarenta sacos, e que você daria cem. Contam isso como a um amigo. Espinha sai um instante. Tioma larga o rifle para cortar o toucinho.",
+		[2]= "Lá pela meia-noite, fica claro que o velho vale quarenta sacos, e que você daria cem. Contam isso de amigo para amigo. Espinha sai um instante. Tioma larga o rifle para cortar o toucinho.",
 		[3]= "Em partes desiguais, pelo visto. Para Vaniok é novidade. Um minuto depois ele está caído atrás do fogão, Tioma está de pé com a faca, e todos se lembram de você.",
-		[4]= "Ao amanhecer, estão dormindo. Vária recolhe os ferrolhos e as botas e desce tudo pelo poço.",
+		[4]= "Ao amanhecer, estão dormindo. Vária recolhe os ferrolhos e as botas e põe tudo no fundo do poço.",
 		[5]= [[No bolso de Cossaco há uma senha da feira de Ijevsk: "Entregas às sextas." E na portinhola do fogão, a giz, para quem trouxer as compras: "Fédia, fui embora. Quem me levou de graça sabe para onde."]],
 	},
 	choice= {
@@ -140,7 +140,7 @@ truth_fork= {
 	episode= {
 		[1]= "A luz vem baixa pela estepe; os faróis estão tapados, e só há uma lâmpada acesa na carroceria. O caminhão encosta junto ao poste. Homens de traje descem e baixam uma escadinha, para ficar mais fácil subir.",
 		[2]= "Debaixo das máscaras há rostos comuns. Um tem no bolso do peito uma fotografia: crianças diante de uma cerca.",
-		[3]= [[Ele comunica que há peste no povoado, apresenta-se como prova e tosse em cima do chefe deles. Vão embora a pé pela estepe. "Vinte anos de teatro amador", diz Boris. Vai ter de voltar para casa, no fim das contas.]],
+		[3]= [[Boris comunica que há peste no povoado, apresenta-se como prova e tosse em cima do chefe deles. Vão embora a pé pela estepe. "Vinte anos de teatro amador", diz Boris. Vai ter de voltar para casa, no fim das contas.]],
 		[4]= "Ninguém aparece, e eles vão embora, até a primeira curva. De lá seguem a pé, xingando o mecânico.",
 		[5]= [[Nem o motorista sabe o destino final. Ele vai até um depósito de trânsito depois de Omsk. "Entregar as fichas no fichário, porta nº 7."]],
 	},
