@@ -81,7 +81,7 @@ children_toys= {
 },
 jewelry= {
 	name= "Joyas",
-	description= "Anillos y pendientes anudados en un pañuelo. Los guardaban para las vacas flacas, y llegaron al galope.",
+	description= "Anillos y pendientes anudados en un pañuelo. Los guardaban para las vacas flacas, que llegaron al galope.",
 },
 copper_coin= {
 	name= "Monedas de cobre",
@@ -129,15 +129,15 @@ mirror= {
 },
 scales= {
 	name= "Balanza de tienda",
-	description= "Marca un kilo con novecientos gramos. Todo comerciante sueña con una.",
+	description= "Marca un kilo donde hay novecientos gramos. Todo comerciante sueña con una.",
 },
 typewriter= {
 	name= "Máquina de escribir",
-	description= "Saca cuatro copias de una vez. La hoja del carro se corta en «No existe fundamento para».",
+	description= "Saca cuatro copias de una vez. La hoja que quedó puesta se interrumpe en «No existe fundamento para».",
 },
 reactor_part= {
 	name= "Pieza de reactor",
-	description= "Buen acero con chaqueta de plomo. Trabaja deprisa y no te apoyes.",
+	description= "Buen acero con camisa de plomo. Trabaja deprisa y no te apoyes.",
 },
 waste_paper= {
 	name= "Papel viejo",
@@ -157,7 +157,7 @@ piano= {
 },
 turntable= {
 	name= "Tocadiscos",
-	description= "Tira con pilas si doblas el cable adecuado. Solo que todos cantan un poco más grave.",
+	description= "Funciona a pilas si doblas el cable adecuado. Solo que todos cantan un poco más grave.",
 },
 radio= {
 	name= "Transistor",
@@ -189,7 +189,7 @@ samovar= {
 },
 bathtub= {
 	name= "Bañera",
-	description= "De hierro fundido. Agua caliente y jabón se llevan el polvo que hace chasquear el dosímetro.",
+	description= "De hierro fundido. El agua caliente y el jabón se llevan el polvo que hace chasquear el dosímetro.",
 },
 furniture= {
 	name= "Muebles",
@@ -261,7 +261,7 @@ magazine= {
 },
 schoolbook= {
 	name= "Libro de texto",
-	description= "Todos los grandes hombres llevan bigote pintado. Conque para esto servía en la vida.",
+	description= "Todos los grandes hombres llevan bigote pintado. Conque para esto servía la escuela.",
 },
 dusty_book= {
 	name= "Libro polvoriento",
@@ -285,7 +285,7 @@ book_sewing= {
 },
 book_steelArms= {
 	name= "Esgrima de bayoneta",
-	description= "Dos muñequitos se hacen demostraciones durante noventa páginas sin cambiar de cara.",
+	description= "Dos muñequitos se ensartan el uno al otro durante noventa páginas sin cambiar de cara.",
 },
 book_thrownArms= {
 	name= "Lanzamiento y tiro con arco",
@@ -348,7 +348,7 @@ diary_sasha= {
 achievement_ledokol= {
 	name= "Insignia del rompehielos",
 	description= "Latón y esmalte azul. Por detrás hay algo grabado con una aguja.",
-	text= "Por delante: «Por una travesía entre hielos».\n\nPor detrás: «Aquí invernamos cuarenta y uno. Quien lleve esto, que se cuente el cuarenta y dos».",
+	text= "Por delante: «Por una travesía entre hielos».\n\nPor detrás: «Aquí invernamos cuarenta y uno. Quien lleve esto, que se cuente como el cuarenta y dos».",
 },
 video1_pre= {
 	name= "Película sin revelar",
@@ -405,7 +405,7 @@ delivery_crate= {
 take_stash_crate= {
 	name= "Caja de un escondite",
 	description= "Tierra en cada rendija. El dueño ha dejado unas palabras con tiza para quien la encuentre.",
-	text= "Si te mando yo, llévala con cuidado. Si no te mando yo, me he quedado con tus botas.",
+	text= "Si te mando yo, llévala con cuidado. Si no, te reconoceré por las botas.",
 },
 place_stash_crate= {
 	name= "Caja para esconder",
@@ -505,11 +505,11 @@ premium_chest12= {
 },
 premium_chest13= {
 	name= "Escondite n.º 13",
-	description= "Taquilla de camionero. La actriz de la tapa se ha vuelto azul.",
+	description= "Cajón de camionero. La actriz de la tapa se ha vuelto azul.",
 },
 premium_chest14= {
 	name= "Escondite n.º 14",
-	description= "Este hoyo lo cavaron los partisanos. Solo lo han vuelto a llenar.",
+	description= "Este hoyo lo cavaron los partisanos. Ahora solo lo han vuelto a llenar.",
 },
 premium_chest15= {
 	name= "Escondite n.º 15",
@@ -521,7 +521,7 @@ premium_chest16= {
 },
 premium_chest17= {
 	name= "Escondite n.º 17",
-	description= "Barril de petroleros con doble fondo.",
+	description= "Bidón de petroleros con doble fondo.",
 },
 premium_chest18= {
 	name= "Escondite n.º 18",
@@ -569,7 +569,7 @@ ny_chest_1= {
 },
 ny_chest_2= {
 	name= "Cofrecillo escarchado",
-	description= "La tapa se ha helado. Échale el aliento a las bisagras.",
+	description= "El hielo ha pegado la tapa. Échale el aliento a las bisagras.",
 },
 ny_chest_3= {
 	name= "Cofre de hielo",
@@ -577,7 +577,7 @@ ny_chest_3= {
 },
 gift_trade_ny2021= {
 	name= "Regalo robado",
-	description= "Los bandidos llegaron hasta la cinta. El nombre de la etiqueta se ha corrido.",
+	description= "Los bandidos llegaron hasta la cinta. El nombre de la etiqueta se ha emborronado.",
 },
 christmas_gift= {
 	name= "Regalo de Año Nuevo",
@@ -749,7 +749,7 @@ scroll_return= {
 },
 coins= {
 	name= "Monedas de la vieja bruja",
-	description= "De una acuñación que la Parca ha retirado. Las cambia una por una.",
+	description= "De una acuñación que la Parca ha retirado de la circulación. Las cambia una por una.",
 },
 hunter_sign= {
 	name= "Ficha de cazador",
@@ -819,7 +819,7 @@ caps= {
 },
 black_ruble= {
 	name= "Rublos negros",
-	description= "Billetes viejos con el sello de un asentamiento en hollín. Valen al oeste de los Urales.",
+	description= "Billetes viejos con el sello de un asentamiento estampado en hollín. Valen al oeste de los Urales.",
 },
 iron_nut= {
 	name= "Tuercas de hierro",

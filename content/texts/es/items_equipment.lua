@@ -38,7 +38,7 @@ berdish= {
 },
 steel_spear= {
 	name= "Lanza de acero",
-	description= "Dos metros de argumento templado. Atraviesa una puerta de coche y a quien la sujetaba.",
+	description= "Dos metros de argumento templado. Atraviesa una puerta de coche y a quien esté detrás.",
 },
 shock_mace= {
 	name= "Maza eléctrica",
@@ -108,7 +108,7 @@ saiga= {
 },
 pepperbox= {
 	name= "Pimentero",
-	description= "Cuatro cañones y un solo gatillo. Antes, apóyate en algo.",
+	description= "Cuatro cañones y un solo gatillo. Antes de disparar, apóyate en algo.",
 },
 homemade_gun= {
 	name= "Trabuco casero",
@@ -160,7 +160,7 @@ ppsh= {
 },
 custom_ar= {
 	name= "Fusil casero",
-	description= "Lo recarga un muelle de somier. Suele parar cuando sueltas.",
+	description= "Lo recarga un muelle de somier. Suele parar cuando sueltas el gatillo.",
 },
 aks74u= {
 	name= "AKS-74U",
@@ -204,7 +204,7 @@ rocket_launcher= {
 },
 rpg7= {
 	name= "RPG-7",
-	description= "Hecho para tanques. Se acabaron los tanques, pero hay osos que casi.",
+	description= "Hecho para tanques. Se acabaron los tanques, pero hay osos que casi lo son.",
 },
 
 -- What is fired, thrown and set
@@ -274,7 +274,7 @@ pumpkin_bomb= {
 },
 snowball= {
 	name= "Bola de nieve",
-	description= "Bien prensada, con las manos desnudas. En el patio estaba prohibido.",
+	description= "Bien prensada, y sin guantes. En el patio estaba prohibido.",
 },
 icicle= {
 	name= "Carámbano",
@@ -336,7 +336,7 @@ hell_shotgun= {
 },
 electrogun= {
 	name= "Fusil eléctrico",
-	description= "Un médico lo hizo para levantar a los muertos. También va al revés.",
+	description= "Un médico lo hizo para levantar a los muertos. También funciona al revés.",
 },
 polar_axe= {
 	name= "Hacha polar",
@@ -344,11 +344,11 @@ polar_axe= {
 },
 icicle_thrower= {
 	name= "Lanzacarámbanos",
-	description= "Lo que la comunidad nunca quitó de los tejados, a trescientos metros por segundo.",
+	description= "Lo que nunca quitaron de los tejados los porteros, a trescientos metros por segundo.",
 },
 frost_fist= {
 	name= "Puño de escarcha",
-	description= "Una manopla de hielo azul. Un apretón, y las negociaciones quedan congeladas.",
+	description= "Una manopla de hielo azul. Un apretón de manos, y las negociaciones quedan congeladas.",
 },
 frosthorn= {
 	name= "Cuerno helado",
@@ -458,7 +458,7 @@ combined_armor= {
 },
 miner_armor= {
 	name= "Armadura minera",
-	description= "Un armazón motorizado para gatear bajo un derrumbe. Carga consigo y con algo de lo tuyo.",
+	description= "Un armazón motorizado para gatear bajo un derrumbe. Carga consigo mismo y con algo de lo tuyo.",
 },
 tank_armor= {
 	name= "Armadura de tanquista",
@@ -466,7 +466,7 @@ tank_armor= {
 },
 ozk= {
 	name= "Traje militar NBQ",
-	description= "Capa y medias de goma. Al anochecer hay un litro de ti en cada una.",
+	description= "Capa y medias de goma. Al anochecer hay un litro de ti en cada media.",
 },
 hazmat_suit= {
 	name= "Traje de protección",
@@ -478,7 +478,7 @@ science_armor= {
 },
 leshyi= {
 	name= "Traje de camuflaje",
-	description= "Quieto eres un arbusto. Ha engañado a más de un perro.",
+	description= "Si no te mueves, eres un arbusto. Ha engañado a más de un perro.",
 },
 hunter_armor= {
 	name= "Armadura de cazador",
@@ -514,7 +514,7 @@ chitin_head= {
 },
 chitin_hands= {
 	name= "Guantes de quitina",
-	description= "Los dos son de la izquierda. La quitina aún sirve.",
+	description= "Los dos son de la mano izquierda. La quitina aún sirve.",
 },
 chitin_legs= {
 	name= "Grebas de quitina",
@@ -522,7 +522,7 @@ chitin_legs= {
 },
 chitin_boots= {
 	name= "Botas de quitina",
-	description= "Tres números menos del tuyo. La quitina aún sirve.",
+	description= "Tres números menos que el tuyo. La quitina aún sirve.",
 },
 steel_head= {
 	name= "Casco de acero",
@@ -530,7 +530,7 @@ steel_head= {
 },
 steel_hands= {
 	name= "Guantes de acero",
-	description= "Los dos son de la izquierda. El acero aún sirve.",
+	description= "Los dos son de la mano izquierda. El acero aún sirve.",
 },
 steel_legs= {
 	name= "Grebas de acero",
@@ -538,13 +538,13 @@ steel_legs= {
 },
 steel_boots= {
 	name= "Botas de acero",
-	description= "Tres números menos del tuyo. El acero aún sirve.",
+	description= "Tres números menos que el tuyo. El acero aún sirve.",
 },
 
 -- Masks
 winding_bandage= {
 	name= "Pañuelo para la cara",
-	description= "Un trapo en nariz y boca. Para la mitad más gorda del polvo.",
+	description= "Un trapo en nariz y boca. Detiene la mitad más gorda del polvo.",
 },
 handmade_respirator= {
 	name= "Respirador casero",
@@ -678,6 +678,6 @@ events= {
 },
 racer_bag= {
 	name= "Bolsa de motero",
-	description= "Cuero rojo, ceñida a la espalda. Cabe menos que en una mochila, pero nunca te frena.",
+	description= "De cuero rojo, ceñida a la espalda. Cabe menos que en una mochila, pero nunca te frena.",
 },
 }

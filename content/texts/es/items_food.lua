@@ -54,7 +54,7 @@ shashlik= {
 },
 boiled_egg= {
 	name= "Huevo cocido",
-	description= "Solo falta un tren y la sal en una caja de cerillas.",
+	description= "Solo faltan un tren y la sal en una caja de cerillas.",
 },
 boiled_meat= {
 	name= "Carne cocida",
@@ -146,7 +146,7 @@ borscht= {
 },
 kharcho= {
 	name= "Jarcho",
-	description= "Tanto picante que dan ganas de pegar a alguien.",
+	description= "Pica tanto que dan ganas de pegar a alguien.",
 },
 solyanka= {
 	name= "Solianka",
@@ -182,7 +182,7 @@ cutlet= {
 },
 fish_cutlet= {
 	name= "Tortitas de pescado",
-	description= "Entonces es viernes.",
+	description= "Será que es viernes.",
 },
 bliny= {
 	name= "Blinis",
@@ -222,7 +222,7 @@ pilaf= {
 },
 shawarma= {
 	name= "Shawarma",
-	description= "Por una vez sabes exactamente de quién es.",
+	description= "Por una vez sabes exactamente quién va dentro.",
 },
 roast= {
 	name= "Estofado",
@@ -238,7 +238,7 @@ stuffed_fish= {
 },
 hunter_feast= {
 	name= "Asado del cazador",
-	description= "Un pernil con vino, miel y arándanos. Ayer él tenía los mismos planes para ti.",
+	description= "Un pernil con vino, miel y arándanos. Ayer su dueño tenía los mismos planes para ti.",
 },
 mutant_goulash= {
 	name= "Gulash del yermo",
@@ -266,7 +266,7 @@ cake_napoleon= {
 },
 olivier= {
 	name= "Ensaladilla rusa",
-	description= "Se hace por barreños. Mientras quede, no se ha acabado el año.",
+	description= "Se hace a barreños. Mientras quede, no se ha acabado el año.",
 },
 kulich= {
 	name= "Kulich",
@@ -288,7 +288,7 @@ cheese= {
 },
 egg= {
 	name= "Huevo",
-	description= "Antes, agítalo junto a la oreja.",
+	description= "Antes de cascarlo, agítalo junto a la oreja.",
 },
 stewed_meat= {
 	name= "Estofado en lata",
@@ -340,7 +340,7 @@ sweets= {
 },
 pryanik= {
 	name= "Pan de especias",
-	description= "Se puede comer o clavar clavos con él.",
+	description= "Vale para comer y para clavar clavos.",
 },
 candy_cane= {
 	name= "Bastón de caramelo",
@@ -456,7 +456,7 @@ fresh_fish= {
 },
 rotten_meat= {
 	name= "Carne podrida",
-	description= "La guardabas para un mal día. A las moscas les llegó antes.",
+	description= "La guardabas para un mal día. A las moscas les llegó antes el suyo.",
 },
 rotten_food= {
 	name= "Comida podrida",
@@ -546,7 +546,7 @@ energy_drink= {
 },
 energy_drink_ny= {
 	name= "Gasolina de trineo",
-	description= "Sabe a abeto y mandarina. Así es como llega a todas las casas en una noche.",
+	description= "Sabe a abeto y mandarina. Así es como él llega a todas las casas en una noche.",
 },
 herbal_tea= {
 	name= "Infusión de hierbas",
@@ -620,7 +620,7 @@ bint= {
 },
 dirty_bint= {
 	name= "Vendaje de trapos",
-	description= "Para la sangre. Lo que empieza lo verás en un día o dos.",
+	description= "Corta la sangre. Lo que provoca, ya lo verás en un día o dos.",
 },
 herb_bint= {
 	name= "Vendaje de hierbas",
@@ -636,7 +636,7 @@ alcohol= {
 },
 soap= {
 	name= "Jabón",
-	description= "Lávate las manos. Salvó más vidas que las vendas.",
+	description= "Lávate las manos. El jabón ha salvado más vidas que las vendas.",
 },
 potion_heal= {
 	name= "Cocción curativa",
@@ -644,7 +644,7 @@ potion_heal= {
 },
 potion_stomach= {
 	name= "Amargo estomacal",
-	description= "Diez minutos es peor, y luego se acabó.",
+	description= "Durante diez minutos es peor. Luego se pasa.",
 },
 potion_energy= {
 	name= "Tónico",
@@ -731,7 +731,7 @@ injector_purple= {
 },
 medicine999= {
 	name= "Preparado 999",
-	description= "Arregla todo lo que falla en un hombre. Había para el Politburó.",
+	description= "Arregla todo lo que falla en un hombre. Alcanzaba justo para el Politburó.",
 },
 medicine1000= {
 	name= "Preparado 1000",
@@ -747,7 +747,7 @@ fairy_dust= {
 },
 roll_up= {
 	name= "Cigarrillo de liar",
-	description= "Tabaco de huerto en un editorial.",
+	description= "Tabaco de huerto liado en un editorial.",
 },
 belomor= {
 	name= "Belomor",
@@ -777,7 +777,7 @@ mushroom= {
 },
 amanita= {
 	name= "Amanita matamoscas",
-	description= "Lo único del bosque que avisa honradamente.",
+	description= "Lo único del bosque que tiene la honradez de avisar.",
 },
 mushroom6= {
 	name= "Seta luminosa",
@@ -809,7 +809,7 @@ tobacco= {
 },
 teethgrass= {
 	name= "Dentellera",
-	description= "Cógela por detrás. Su savia duerme lo que ella ha mordido.",
+	description= "Cógela por detrás. Su savia adormece lo que ella ha mordido.",
 },
 blood_mold= {
 	name= "Moho de sangre",
@@ -843,7 +843,7 @@ hedgehog_corpse= {
 },
 toad_corpse= {
 	name= "Sapo muerto",
-	description= "Como un cubo de grande. Besarlo no cambió nada.",
+	description= "Grande como un cubo. Besarlo no cambió nada.",
 },
 turtle_corpse= {
 	name= "Tortuga muerta",
@@ -883,7 +883,7 @@ lynx_corpse= {
 },
 lynx_rabid_corpse= {
 	name= "Lince rabioso muerto",
-	description= "La espuma de las fauces no se ha secado. Cuidado con cortarte.",
+	description= "La espuma de las fauces no se ha secado. Cuidado, no te cortes.",
 },
 rad_lynx_corpse= {
 	name= "Lince irradiado muerto",
@@ -891,7 +891,7 @@ rad_lynx_corpse= {
 },
 lynx_mutant_corpse= {
 	name= "Lince mutante muerto",
-	description= "Las articulaciones doblan hacia los dos lados. Ahora entiendes esos saltos.",
+	description= "Las articulaciones se doblan hacia los dos lados. Ahora entiendes esos saltos.",
 },
 boar_corpse= {
 	name= "Jabalí muerto",
@@ -971,7 +971,7 @@ ant_officer_corpse= {
 },
 wasp_corpse= {
 	name= "Avispa muerta",
-	description= "Cintura de bailarina y aguijón de lezna.",
+	description= "Cintura de bailarina y un aguijón como una lezna.",
 },
 hornet_corpse= {
 	name= "Avispón muerto",
@@ -1017,7 +1017,7 @@ water_filter= {
 },
 water_filter2= {
 	name= "Filtro militar de agua",
-	description= "Hecho para dar de beber a un pelotón en un cráter.",
+	description= "Hecho para que un pelotón beba de un cráter de obús.",
 },
 handmade_filter= {
 	name= "Filtro casero",
@@ -1053,7 +1053,7 @@ drying_rack= {
 },
 barrel= {
 	name= "Barril",
-	description= "Roble, y aún huele a col. Todo lo dulce que se deja dentro acaba alegre.",
+	description= "De roble, y aún huele a col. Todo lo dulce que se deja dentro acaba alegre.",
 },
 
 -- What recipes ask for, when several things will do

@@ -92,7 +92,7 @@ resin= {
 },
 string= {
 	name= "Hilo",
-	description= "Para botones, velas y piel.",
+	description= "Para coser botones, velas y piel.",
 },
 rope= {
 	name= "Cuerda",
@@ -187,7 +187,7 @@ armortile= {
 },
 nail= {
 	name= "Clavos",
-	description= "Enderézalos y son nuevos.",
+	description= "Enderézalos y quedan como nuevos.",
 },
 screw= {
 	name= "Tornillos",
@@ -310,7 +310,7 @@ electronic_part= {
 },
 capacitor= {
 	name= "Condensador",
-	description= "Como un tarro de pepinillos, y guarda rencor semanas. No toques los dos polos.",
+	description= "Grande como un tarro de pepinillos, y guarda rencor durante semanas. No toques los dos polos.",
 },
 batteryaaa= {
 	name= "Pilas",
@@ -370,7 +370,7 @@ small_engine= {
 },
 car_engine= {
 	name= "Motor de coche",
-	description= "Cuatro cilindros, y en un día bueno, todos.",
+	description= "Cuatro cilindros, y en un día bueno funcionan todos.",
 },
 diesel_engine= {
 	name= "Motor diésel",
@@ -404,7 +404,7 @@ knife= {
 },
 knife2= {
 	name= "Cuchillo de caza",
-	description= "Numerado, y antes pedía licencia. Desuella un alce sin afilarlo.",
+	description= "Numerado, y antes exigía licencia. Desuella un alce sin afilarlo.",
 },
 steel_knife= {
 	name= "Cuchillo de acero",
@@ -516,7 +516,7 @@ instruments_kit2= {
 },
 tin_pot= {
 	name= "Marmita de lata",
-	description= "Cabe una ración, y a las veinte se agujerea.",
+	description= "Cabe una ración, y con veinte ya está agujereada.",
 },
 clay_pot= {
 	name= "Olla de barro",
@@ -630,7 +630,7 @@ torch= {
 },
 candle= {
 	name= "Vela",
-	description= "Ilumina más o menos una mesa de mundo.",
+	description= "Ilumina un trozo de mundo del tamaño de una mesa.",
 },
 oil_lamp= {
 	name= "Farol",
@@ -642,7 +642,7 @@ oil_lamp_off= {
 },
 flashlight= {
 	name= "Linterna desechable",
-	description= "La pila va sellada. Cuando muere, muere lo demás.",
+	description= "La pila va sellada. Cuando ella muere, muere todo lo demás.",
 },
 flashlight1= {
 	name= "Linterna de dinamo",
@@ -674,7 +674,7 @@ flashlight7= {
 },
 flashlight_gold= {
 	name= "Linterna dorada",
-	description= "Grabada por cincuenta años de servicio. Las cosas de valor parecen arrastrarse hacia su luz.",
+	description= "Con dedicatoria por cincuenta años de servicio. Las cosas de valor parecen arrastrarse hacia su luz.",
 },
 haunted_lantern= {
 	name= "Farol encantado",
@@ -780,7 +780,7 @@ belaz= {
 },
 bardak= {
 	name= "Blindado BRDM",
-	description= "Acorazado, rápido, y nada. El mundo se ve por una rendija.",
+	description= "Acorazado, rápido y capaz de nadar. El mundo se ve por una rendija.",
 },
 t72= {
 	name= "T-72",
@@ -929,11 +929,11 @@ blast_furnace_done= {
 },
 arc_furnace= {
 	name= "Horno de arco",
-	description= "Un rayo domesticado en una olla de ladrillo. Nada más funde el titanio.",
+	description= "Un rayo domesticado en una olla de ladrillo. Es lo único que funde el titanio.",
 },
 hovel= {
 	name= "Cobertizo",
-	description= "Varas y ramas de abeto. Para el relente y casi todas las estrellas.",
+	description= "Varas y ramas de abeto. Te guarda del relente y de casi todas las estrellas.",
 },
 pithouse= {
 	name= "Chabola de tierra",
@@ -957,7 +957,7 @@ brick_house= {
 },
 fallout_shelter= {
 	name= "Refugio nuclear",
-	description= "Hormigón, plomo y filtros: aquí el contador calla. Un poco tarde, pero tuyo.",
+	description= "Hormigón, plomo y filtros: aquí el contador calla. Llega un poco tarde, pero es tuyo.",
 },
 plank_bed= {
 	name= "Catre de tablas",
@@ -993,7 +993,7 @@ greenhouse= {
 },
 a_workbench= {
 	name= "Banco de trabajo",
-	description= "Tornillo, sierra y un clavo para cada herramienta. Ya no se pierde nada en la hierba.",
+	description= "Tornillo de banco, sierra y un clavo para cada herramienta. Ya no se pierde nada en la hierba.",
 },
 chem_reactor= {
 	name= "Reactor químico",

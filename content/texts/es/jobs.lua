@@ -41,7 +41,7 @@ barQuest= {
 	},
 	loot_details= {
 		name= "La bomba de agua",
-		text= "La bomba se ha parado y el agua se trae a cubos desde kilómetro y medio. El mecánico apuntó lo que necesita y se fue a cargar con los demás.",
+		text= "La bomba se ha parado y el agua se trae a cubos desde kilómetro y medio. El mecánico apuntó lo que necesita y se fue a acarrear cubos como todos.",
 	},
 	order_plan= {
 		name= "El plan de acopio",
@@ -57,7 +57,7 @@ barQuest= {
 	},
 	passenger= {
 		name= "El pasajero",
-		text= "Un viejo contable quiere ir con su hija. Las piernas no le funcionan, así que necesitarás transporte. La lengua sí.",
+		text= "Un viejo contable quiere irse a vivir con su hija. Las piernas no le funcionan, así que necesitarás transporte. La lengua le funciona.",
 	},
 	spoken_letter= {
 		name= "De viva voz",
@@ -76,12 +76,12 @@ barQuest= {
 		text= "El comprador, acusado de robar en el peso, se ha ofendido y exige una inspección. Hace falta un mecánico de fuera.",
 	},
 	base_sickroom= {
-		name= "Velar",
+		name= "En vela",
 		text= "En la enfermería llevan tres días sin dormir. Se necesita a alguien que acompañe a un enfermo una noche. No hace falta saber nada.",
 	},
 	base_school= {
 		name= "La lección",
-		text= "La maestra está enferma. Hay que tener ocupados a nueve niños hasta la comida, antes de que se busquen ellos algo.",
+		text= "La maestra está enferma. Hay que tener ocupados a nueve niños hasta la comida, antes de que se busquen ellos solos algo que hacer.",
 	},
 	base_generator= {
 		name= "Luz",
@@ -109,7 +109,7 @@ barQuest= {
 	},
 	place_stash= {
 		name= "Para un mal día",
-		text= "Si queman el asentamiento, los que queden tendrán que comer. Lleva esta caja al sitio acordado y entiérrala. No lo esperamos. Es que ya lo hemos visto antes.",
+		text= "Si queman el asentamiento, los que queden tendrán que comer. Lleva esta caja al sitio acordado y entiérrala. No contamos con que pase. Es que ya lo hemos visto.",
 	},
 	take_stash= {
 		name= "El viejo escondite",
@@ -137,7 +137,7 @@ barQuest= {
 	},
 	construction_team= {
 		name= "Vigas",
-		text= "La cuadrilla levanta un molino y ha llegado al tejado. Son cinco, y la viga es de seis.",
+		text= "La cuadrilla levanta un molino y ha llegado al tejado. Son cinco, y la viga pide seis.",
 	},
 	ambush= {
 		name= "Emboscada a la emboscada",
@@ -173,7 +173,7 @@ barQuest= {
 	},
 	mill_ants= {
 		name= "El granero",
-		text= "El grano se va solo del granero lejano, en fila india, hacia el bosque. El guarda quiso cortar el paso y se llevaron también su escopeta.",
+		text= "El grano se va solo del granero lejano, en fila india, hacia el bosque. El guarda quiso cortarle el paso, y se le llevaron también la escopeta.",
 	},
 	flour_van= {
 		name= "Cuatro sacos",

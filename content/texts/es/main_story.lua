@@ -2,12 +2,12 @@ return {
 quests= {
 	searchOfTruth= {
 		name= "Al noveno día",
-		[1]= "Durante siete años diste el tiempo cada mañana, y nadie respondió nunca. Ahora se han agotado las baterías. Tu casa, la del porche azul, está en Zapoliarni. Si Nina y Katia te dejaron algo, estará allí.",
+		[1]= "Durante siete años diste por radio el parte del tiempo cada mañana, y nadie respondió nunca. Ahora se han agotado las baterías. Tu casa, la del porche azul, está en Zapoliarni. Si Nina y Katia te dejaron algo, estará allí.",
 		[2]= "No hay nadie en casa, y hace mucho que no lo hay. Bajo el azucarero había una carta. La letra no es de Nina; es de los vecinos, los Shashkov. Léela. Está en la mochila, en Misiones.",
 		[3]= "Sanos y salvos. Hace siete años. Se llevaron a toda la calle en un solo tren, y los Shashkov prometieron dejar aviso en cada parada. La primera es donde los subieron, en el andén de las afueras.\n\nLo que anotaste en la ciudad está en el mapa del país, en Lugares de interés.",
 		[4]= "La flecha señala a Múrmansk. En la bahía, antes de la ciudad, hay un rompehielos y, si es verdad lo que han escrito con carbón, en él queda gente viva. A pie es un día y una noche: haz acopio de comida y agua.",
 		[5]= "Te oían. Y alguien, muy al este, pulsaba una tecla en respuesta, cada mañana.\n\nAhora tienes un dosímetro. Vigílalo: en las ciudades chasquea más deprisa. Quien sabe del tren es el Abuelo, el guardagujas. Su casa está junto a la vía, pasado Múrmansk.",
-		[6]= "El registro de circulación se lo llevaron los tres que quemaron la casa del Abuelo. Están en la caseta del paso a nivel, fumándoselo de atrás adelante. Lleva un arma, o papel mejor.",
+		[6]= "El registro de circulación se lo llevaron los tres que quemaron la casa del Abuelo. Están en la caseta del paso a nivel, fumándoselo de atrás adelante. Lleva un arma, o un papel mejor.",
 		[7]= "El tren ya tiene número: 9-K. Salió hacia Kem y Petrozavodsk. Es un camino largo, toda Karelia abajo, y en Kem hay que cruzar un río. En línea recta está el mar: sigue la carretera, por Kandalaksha y Loují.",
 		[8]= "El barquero no llevará a nadie mientras su hijo esté dentro de la presa. A la galería se entra más abajo, por la orilla. Quienes viven ahí no quieren hacer daño, y eso no ayuda.",
 		[9]= "Pasada Segezha bajaron de tu tren a una niña, y allí sigue. No preguntaste qué edad tiene. No te atreviste.",
