@@ -27,6 +27,6 @@ offers= {
   new_year_arms= {name= "Armas muy blancas", text= "Su munición cuelga de todos los tejados."},
   new_year_return= {name= "Mientras no estabas", text= "La fiesta ha seguido sin ti. Aquí tienes tu parte."},
   bear= {name= "Un amigo del norte", text= "Come por tres. También pelea por tres."},
-  polar_atv= {name= "Todoterreno polar", text= "Hecho para sitios donde nunca hubo carreteras. Ahora eso es en todas partes."},
+  polar_atv= {name= "Todoterreno polar", text= "Hecho para sitios donde nunca hubo carreteras. Ahora eso es cualquier sitio."},
 },
 }

@@ -4,7 +4,7 @@ npc= {
 	default= {
 		name= {"Comerciante", "Artesano"},
 		episode= {
-			[1001]= "La puerta chirría y te deja pasar. Humo, perros, ojos extraños. Aquí vive gente.",
+			[1001]= "La puerta chirría y te deja pasar. Humo, perros, miradas desconocidas. Aquí vive gente.",
 			[1002]= "«Mira, elige, cambia. Las zarpas, lejos del género».",
 			[1003]= "«Tú pones el material; yo, las manos. ¿Qué hacemos?».",
 			[1004]= "Compran:",
@@ -85,7 +85,7 @@ wheelGirl= {
 		"¡Doble! Ya hay cena.",
 		"No está mal para empezar.",
 		"¿Ves? Te lo dije.",
-		"Cógelo mientras está caliente.",
+		"Cógelo, que se enfría.",
 	},
 	win3= {"Triple. Esta noche alguien duerme en cama.", "Uy. Me gustas.", "¿Otra?"},
 	win5= {

@@ -14,7 +14,7 @@ after_forecast= {
 after_needle= {
 	name= "Remangados",
 	episode= {
-		[1]= "En el cruce hay una cola con las mangas subidas. Un niño de diez años tiene una aguja, un cristal y una copia de la página y media. El copista fue concienzudo: después de los tiempos de secado viene la receta de las setas en conserva.",
+		[1]= "En el cruce hay una cola de gente con las mangas subidas. Un niño de diez años tiene una aguja, un cristal y una copia de la página y media. El copista fue concienzudo: después de los tiempos de secado viene la receta de las setas en conserva.",
 		[2]= "Levanta la gota a la luz y cuenta en voz alta. «Eres de los fuertes —dice—. Da para cuarenta». Te dan una seta.",
 		[3]= "Un cuatro se ha vuelto un nueve. Lo corrige y pregunta cómo lo sabes. Dices que tienes buena memoria para los números. Más atrás en la cola corrigen otras seis copias.",
 		[4]= "«¿El último?». «Yo». Es la primera cola en siete años en la que dan algo y después no falta nadie.",
@@ -42,7 +42,7 @@ after_drowned= {
 	episode= {
 		[1]= "«No puedo dejarte pasar —dice el escribiente de la barrera—. Te ahogaste». Te enseña la anotación. Están el día, la lancha y el tiempo que hacía, y todo es correcto.",
 		[2]= "«¿Y quién lo firmaría?». Se lo piensa. «Da la vuelta —dice—. A la izquierda no miro. Mi mujer está en la otra lista».",
-		[3]= "Vuelve atrás hasta el reglamento. «Los ahogados —lee en voz alta, sorprendido— no necesitan pase». Levanta la barrera y anota que ha sido el viento.",
+		[3]= "Pasa hojas hacia atrás hasta el reglamento. «Los ahogados —lee en voz alta, sorprendido— no necesitan pase». Levanta la barrera y anota que ha sido el viento.",
 	},
 	choice= {
 		[1]= "Pedirle que lo corrija",

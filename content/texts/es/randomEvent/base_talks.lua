@@ -2,7 +2,7 @@ return {
 boatman_camp_chat= {
 	name= "Sobre la aldea",
 	episode= {
-		[1]= "«Dieciséis casas, once barcas. Comemos lo que da el lago y no le acercamos el contador». Aprieta un nudo con los dientes. «En el bar te buscarán trabajo. Hazlo bien y el comerciante se acordará de lo que guarda bajo el banco».",
+		[1]= "«Dieciséis casas, once barcas. Comemos lo que da el lago y no le arrimamos el Geiger». Aprieta un nudo con los dientes. «En el bar te buscarán trabajo. Hazlo bien y el comerciante se acordará de lo que guarda bajo el banco».",
 		[2]= "«Cruzaron el puente de noche. Las ventanillas iban pintadas de blanco». Mira la red. «Alguien había rascado un agujero en la pintura. Abajo, a la altura de un niño».",
 		[3]= "«El cabo de amarre ya es más nudo que cabo. Si das con algo de cuerda…».",
 		[4]= "Se la pasa entera por el puño, buscando podredumbre, y le da un poco de pena no encontrarla.",
@@ -56,7 +56,7 @@ local_briansk= {
 local_kiev= {
 	name= "Sobre las cuevas",
 	episode= {
-		[1]= "«Doce metros de arcilla encima. Cavaban para alejarse del mundo, y resultó que cumplía la normativa». Protege la vela con la mano. «Los inquilinos de antes han hecho un poco de sitio. Nadie se ha quejado».",
+		[1]= "«Doce metros de arcilla encima. Cavaban para alejarse del mundo, y les salió un refugio conforme a la normativa». Protege la vela con la mano. «Los inquilinos de antes han hecho un poco de sitio. Nadie se ha quejado».",
 		[2]= "«La gente me trae nombres para que rece por ellos. Tengo dos libros, vivos y difuntos. Para los de los trenes tuve que abrir un tercero». Moja la pluma. «¿Cómo se llaman los tuyos?».",
 		[3]= "«A los niños les enseñamos las letras al tacto. Con algo de cera podrían ver cómo son».",
 		[4]= "Hace las velas finas como cerillas. Cada una da para una letra, y empieza por las vocales.",
@@ -83,7 +83,7 @@ local_rostov= {
 local_arzamas= {
 	name= "Sobre el recinto",
 	episode= {
-		[1]= "«Esta ciudad no salía en ningún mapa, así que nadie apuntó». Se limpia las gafas. «Aquí hacíamos la cosa esa, ya me entiende. Ahora hacemos estufas. Son muy buenas, no lo podemos evitar».",
+		[1]= "«Esta ciudad no salía en ningún mapa, así que nadie le apuntó». Se limpia las gafas. «Aquí hacíamos la cosa esa, ya me entiende. Ahora hacemos estufas. Son muy buenas, no lo podemos evitar».",
 		[2]= "«Progreso era otro ministerio. Nos pidieron tablas: qué dosis, cuántos días. Creímos que era para curar». Se pone las gafas. «Se las mandamos con una carta de presentación».",
 		[3]= "«Tengo un cálculo que nos diría cuándo estará limpia la tierra. Le faltan unas dos noches y algo de café».",
 		[4]= "Lo huele y lo guarda en la caja fuerte. «Gracias. Resulta que no me corre prisa saberlo».",
@@ -111,7 +111,7 @@ local_chelyabinsk= {
 	name= "Sobre la fábrica",
 	episode= {
 		[1]= "«La cadena avanza un puesto al mes. La empujamos». Señala con el guante: al fondo de la nave algo tiene ya las orugas. «Un tractor al año. Y el ferrocarril sale de nuestra puerta. Solo te lleva adonde te conocen».",
-		[2]= "«A cada uno le enganchaban dos plataformas con nuestros buldóceres. Pensamos que era para construir». Se pone el guante. «Y algunos construyeron. He preguntado».",
+		[2]= "«A cada tren le enganchaban dos plataformas con nuestros buldóceres. Pensamos que era para construir». Se pone el guante. «Y algunos construyeron. He preguntado».",
 		[3]= "«El de este año lleva la cabina atada con alambre. Con un par de electrodos parecería un producto acabado».",
 		[4]= "Tu nombre va al cuadro de honor, con tiza. Pregunta cómo se escribe y luego pone «Mecánico».",
 	},
@@ -119,7 +119,7 @@ local_chelyabinsk= {
 local_magnitogorsk= {
 	name= "Sobre el horno",
 	episode= {
-		[1]= "«Eran diez. Aquel día corrieron todos menos nuestro turno, porque una colada no se puede dejar a medias». Tiene la cara salpicada de pequeñas cicatrices blancas. «Luego pensamos: bueno, otra más. La gente vino por el calor y construyó alrededor».",
+		[1]= "«Eran diez hornos. Aquel día corrieron todos menos nuestro turno, porque una colada no se puede dejar a medias». Tiene la cara salpicada de pequeñas cicatrices blancas. «Luego pensamos: bueno, otra más. La gente vino por el calor y construyó alrededor».",
 		[2]= "«Trenes no. Nos trajeron papel, seis camiones, con un oficial para ver cómo ardía. Historiales médicos». Escupe. «En fajos, el papel arde mal. Estuvo una semana nevando apellidos».",
 		[3]= "«Mi aprendiz se acerca a la piquera con un abrigo mojado. Un trozo de lona y tendría mandil».",
 		[4]= "Al chico le llega a los tobillos. «Crecerá —dice Rinat—. Ahora sí».",
@@ -146,9 +146,9 @@ local_surgut= {
 local_kurgan= {
 	name= "Sobre el empalme",
 	episode= {
-		[1]= "«Tres direcciones y una locomotora. Dirías que no puede chocar con nada». Traza una línea en el gráfico. «Te lleva a cualquier estación donde hayas enseñado la cara. Pagas por kilómetro y por kilo. Con una dosis alta, vas a pie».",
+		[1]= "«Tres direcciones y una locomotora. Cualquiera diría que no puede chocar con nada». Traza una línea en el gráfico. «Te lleva a cualquier estación donde ya te hayan visto la cara. Pagas por kilómetro y por kilo. Con una dosis alta, vas a pie».",
 		[2]= "«Iban como trenes especiales, sin número, por delante de todo. Les di verde hasta el final». La regla no se mueve. «Pude retener uno una hora. Muchas veces he pensado para qué».",
-		[3]= "«Han vuelto a robar el cable de la señal lejana. Hay un chico ahí arriba que mueve el brazo a mano».",
+		[3]= "«Han vuelto a robar el cable de la señal lejana. Hay un chico ahí arriba que mueve la señal a mano».",
 		[4]= "Bajan al chico. Le da pena: era un cargo.",
 	},
 },
@@ -199,7 +199,7 @@ sasha= {
 	name= "Sobre las cuentas",
 	episode= {
 		[1]= "«Ahora las llevo en la pared de la oficina, con tiza. Cualquiera puede ir a comprobarlas». Se sopla los dedos. «No lo hace nadie. Pero al pasar andan más despacio».",
-		[2]= "«Yo solo los vi como cifras. Tantas plazas, tantos días». Se quita la tiza del puño. «Si encuentras a los tuyos, avisa. Quiero que una línea me salga bien».",
+		[2]= "«Yo solo los vi como cifras. Tantas plazas, tantos días». Se quita la tiza del puño. «Si encuentras a los tuyos, avisa. Quiero que al menos una línea me cuadre».",
 	},
 },
 }

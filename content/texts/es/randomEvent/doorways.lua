@@ -4,7 +4,7 @@ ringing_phone= {
 	episode= {
 		[1]= "En un bajo vacío suena un teléfono. El cable sale por la ventana y sigue entre los árboles.",
 		[2]= "«Hola, ¿Seriozha? —dice una anciana—. Llamo todos los días y siempre estás trabajando». La oyes darle a la manivela.",
-		[3]= "Habla media hora de su tensión. Al final dice: «Gracias, joven. Se parecía mucho a él».",
+		[3]= "Habla media hora de su tensión. Al final dice: «Gracias, joven. Casi era él».",
 		[4]= "El cable lleva a un cuarto piso. La puerta sigue cerrada, pero por debajo sale un platito con pan seco. «Ande, márchese. Está ocupando la línea».",
 		[5]= "«Usted perdone», dice. Un minuto después vuelve a sonar. Enrollas el cable que sobra y te vas.",
 	},
@@ -21,7 +21,7 @@ warm_stove= {
 	episode= {
 		[1]= "La estufa aún está caliente y encima hay una olla de gachas. Una sola cuchara. En el armario alguien intenta no respirar.",
 		[2]= "A las gachas les falta sal. Mientras comes, en el armario ruge un estómago.",
-		[3]= "Ya estás fuera cuando por la ventana vuela un paquete y cae a tus pies. La ventana se cierra al momento.",
+		[3]= "Ya estás fuera cuando un paquete sale volando por la ventana y cae a tus pies. La ventana se cierra al momento.",
 		[4]= "Del armario sale una sartén y, detrás, alguien pequeño y muy rápido. Se lleva la olla a la carrera.",
 		[5]= "Entre los abrigos hay un hombre con gafas. «Vivo aquí», dice. Os turnáis con la cuchara.",
 	},
@@ -51,7 +51,7 @@ salt_pedlar= {
 	episode= {
 		[1]= "El género está expuesto en un cochecito de niño, bajo un paraguas. «Dinero no acepto —dice el dueño—. Ya lo acepté una vez».",
 		[2]= "«Las noticias también son género». Levanta dos dedos, como si entre ellos hubiera un cigarrillo.",
-		[3]= "«Tenía un fijo que se lo llevaba todo y lo enterraba. No viene desde primavera». Te marca el mapa con la uña.",
+		[3]= "«Tenía un cliente fijo que se lo llevaba todo y lo enterraba. No viene desde primavera». Te marca el mapa con la uña.",
 	},
 	choice= {
 		[3]= "Preguntar por el camino",
@@ -97,8 +97,8 @@ piano_tuner= {
 	name= "El afinador",
 	episode= {
 		[1]= "Alguien toca la misma nota una y otra vez. Un viejo ciego afina un piano de cola en una habitación sin pared delantera. «No pise tan fuerte —dice—. ¿Tiene alambre? Me falta un la».",
-		[2]= "El la sale a hojalata, pero en su sitio. «¿Qué le toco?».",
-		[3]= "La tarareas y él la coge. Resulta que llevabas siete años recordándola mal.",
+		[2]= "El la suena a lata, pero está en su sitio. «¿Qué le toco?».",
+		[3]= "Tarareas la melodía y él la coge. Resulta que llevabas siete años recordándola mal.",
 		[4]= "La marcha se oye a tres manzanas. Te das cuenta de que llevas el paso.",
 		[5]= "«Lo sé —dice—. Ha mejorado la acústica».",
 	},
@@ -184,7 +184,7 @@ fever_house= {
 boy_guide= {
 	name= "El guía",
 	episode= {
-		[1]= "«¿Quiere una visita guiada, señor?». El chico tendrá diez años y lleva gorra de policía. «Le enseño por dónde no se hunde. Cobro en caramelos».",
+		[1]= "«¿Quiere una visita guiada, señor?». El chico tendrá diez años y lleva gorra de policía. «Le enseño por dónde no se hunde el suelo. Cobro en caramelos».",
 		[2]= "«Eso era el circo. Ahí vivíamos antes. Bajo esta losa hay una caja que no puedo levantar». El circo lo conoce de oídas.",
 		[3]= "Te lleva a una sala de calderas. Dentro hay otros cuatro, todos más pequeños. Te vas con las manos vacías y borras sus huellas.",
 		[4]= "La tabla aguanta con él y contigo no. «Se lo dije», dice una voz desde arriba.",
@@ -208,7 +208,7 @@ militia_check= {
 	},
 	choice= {
 		[1]= "Entregar un papel cualquiera, con aplomo",
-		[2]= "Pagarlo con mejoras públicas",
+		[2]= "Pagar con trabajo comunitario",
 		[3]= "Negarse",
 	},
 },
