@@ -576,7 +576,7 @@ welder= {
 },
 pedal_generator= {
 	name= "페달 발전기",
-	description= "죽을 전기로 바꾼다. 환율은 나쁘다.",
+	description= "먹은 죽을 전기로 바꾼다. 환율은 나쁘다.",
 },
 generator_fuel= {
 	name= "발전기",
@@ -596,7 +596,7 @@ fishing_rod1= {
 },
 fishing_rod2= {
 	name= "낚싯대",
-	description= "주로 물가에 앉아 있기 위한 것.",
+	description= "주로 물가에 앉아 있으려고 쓴다.",
 },
 fishing_rod3= {
 	name= "루어 낚싯대",
@@ -658,7 +658,7 @@ flashlight3= {
 },
 flashlight4= {
 	name= "광부의 등",
-	description= "보는 쪽을 비추고 두 손은 비니 전리품을 들면 된다.",
+	description= "보는 쪽을 비추고 두 손은 전리품 들라고 남겨 준다.",
 },
 flashlight5= {
 	name= "군용 손전등",
@@ -732,7 +732,7 @@ classic_mobile= {
 },
 vaz2101= {
 	name= "VAZ-2101",
-	description= "누군가 9년을 모아서 샀다. 도로로만 다니자.",
+	description= "누군가 9년 동안 돈을 모아 샀다. 도로로만 다니자.",
 },
 uaz= {
 	name= "UAZ",
@@ -760,7 +760,7 @@ gaz66= {
 },
 zil130= {
 	name= "ZIL-130",
-	description= "파란 운전석, 흰 코. 온 나라를 날랐고 당신 짐 자리도 있다.",
+	description= "파란 운전석, 흰 코. 온 나라의 짐을 날랐고 당신 짐 실을 자리도 있다.",
 },
 kamaz= {
 	name= "카마즈",
@@ -780,7 +780,7 @@ belaz= {
 },
 bardak= {
 	name= "BRDM 정찰차",
-	description= "장갑에, 빠르고, 헤엄친다. 세상은 틈으로 본다.",
+	description= "철갑을 둘렀고, 빠르고, 헤엄도 친다. 세상은 틈으로 본다.",
 },
 t72= {
 	name= "T-72",
@@ -796,7 +796,7 @@ mi24= {
 },
 bardak_parts= {
 	name= "정찰차 부품",
-	description= "초록색에 기름칠, 군용 종이에 쌌다.",
+	description= "초록색에 기름칠, 군용 종이에 싸여 있다.",
 },
 t72_parts= {
 	name= "전차 부품",
@@ -804,7 +804,7 @@ t72_parts= {
 },
 mi24_parts= {
 	name= "헬기 부품",
-	description= "하나하나 이력서가 딸렸다. 조립하고 남으면 안 된다.",
+	description= "하나하나 이력부가 딸려 있다. 조립하고 남으면 안 된다.",
 },
 rover= {
 	name= "월면차",
@@ -842,7 +842,7 @@ hw_ship= {
 -- Wrecks
 broken_moto= {
 	name= "버려진 오토바이",
-	description= "열쇠가 꽂힌 채 도랑에 누워 있다. 탄 사람은 걸어서 멀리 못 갔다.",
+	description= "열쇠가 꽂힌 채 도랑에 누워 있다. 타던 사람은 걸어서 멀리 못 갔다.",
 },
 broken_vaz2101= {
 	name= "버려진 지굴리",
@@ -870,11 +870,11 @@ broken_gaz66= {
 },
 broken_zil130= {
 	name= "버려진 ZIL",
-	description= [[옆면에 "빵"이라고 적혔다. 먼저 확인한 사람들이 있다.]],
+	description= [[옆면에 "빵"이라고 적혀 있다. 먼저 확인한 사람들이 있다.]],
 },
 broken_kamaz= {
 	name= "버려진 카마즈",
-	description= "운전석이 앞으로 젖혀 있다. 운전사는 금방 끝낼 셈이었다.",
+	description= "운전석이 앞으로 젖혀져 있다. 운전사는 금방 끝낼 셈이었다.",
 },
 broken_kraz255= {
 	name= "버려진 KrAZ",
@@ -886,7 +886,7 @@ broken_bardak= {
 },
 broken_t72= {
 	name= "버려진 전차",
-	description= "해치가 안에서 잠겼다. 토치램프가 필요하다.",
+	description= "해치가 안에서 잠겨 있다. 토치램프가 필요하다.",
 },
 broken_mi24= {
 	name= "추락한 헬기",
@@ -977,7 +977,7 @@ ice_house= {
 },
 well= {
 	name= "우물",
-	description= "가까운 내 물. 끓여 마시자. 마을도 이보다 적게 갖고 시작했다.",
+	description= "가까운 내 물. 끓여 마시자. 이보다 못하게 시작한 마을도 많다.",
 },
 water_purifier= {
 	name= "물 정화기",
@@ -1005,7 +1005,7 @@ wind_generator= {
 },
 isotope_generator= {
 	name= "동위 원소 발전기",
-	description= "소음도 연료도 없이 30년 치 전기. 둘레의 눈이 녹는다.",
+	description= "소음도 연료도 없이 30년 치 전기. 둘레에 쌓인 눈이 녹는다.",
 },
 a_chemistry_station= {
 	name= "화학 실험대",

@@ -114,7 +114,7 @@ errorLoadInapp= "<name> 결제 서비스가 응답하지 않습니다. 로그인
 loadInAppError= "결제 서비스가 응답하지 않습니다.",
 noRustoreAuth= "RuStore에 로그인하세요.",
 notExistPromocode= "없거나 만료된 코드입니다.",
-notTimePromocode= "다음 코드는 마지막 입력 12시간 뒤에 넣을 수 있습니다.",
+notTimePromocode= "다음 코드는 마지막으로 넣은 지 12시간이 지나야 넣을 수 있습니다.",
 messageNotAdvert= "서버 응답이 없습니다. 나중에 다시 시도하세요.",
 saveFailed= "파일을 쓸 수 없어 저장하지 못했습니다. 디스크 공간을 확보할 때까지 종료하지 마세요.\n\n<file>",
 }
