@@ -57,7 +57,7 @@ diseases= {
 	dysentery= {name= "赤痢", description= "水は澄んで見えた。今は飲むより速く出ていく。"},
 	blood_poisoning= {name= "敗血症", description= "傷から赤い筋が這い上がる。心臓まで三日ほどだ。"},
 	hangover= {name= "二日酔い", description= "昨夜は世の中の直し方がわかっていた。今朝は夜明けがうるさい。"},
-	smoke_addiction= {name= "煙草依存", description= "手が空のポケットを叩き続ける。一箱あれば万事解決だ。明日までは。"},
+	smoke_addiction= {name= "煙草依存", description= "手が空っぽのポケットを叩き続ける。一箱あれば万事解決だ。明日までは。"},
 	alcohol_addiction= {name= "酒依存", description= "初めは温まるために飲んだ。やがて飲むために温まるようになった。"},
 	fairy_dust_addiction= {name= "妖精の粉依存", description= "あれがないと世界は灰色で、現実だ。つらいのは後のほう。"},
 	body_builder= {name= "ステロイド依存", description= "筋肉は注射を懐かしがっている。ほかの部分は違う。"},
@@ -73,6 +73,6 @@ diseases= {
 	metokoin= {name= "メトコイン", description= "軍の錠剤。一日ほとんど疲れないが、腹は減る。"},
 	radiation_resist= {name= "放射線防護", description= "ヨウ素と抗放射線薬。計数管はまだ鳴るが、他人事だ。"},
 	aquavit= {name= "アクアビット", description= "命の水、四十度。内は温かい。外は好きにすればいい。"},
-	christmas_mood= {name= "新年気分", description= "松とみかんの匂い。一瞬、零時の鐘はまだで、すべてがこれからだという気がする。"},
+	christmas_mood= {name= "新年気分", description= "松とみかんの匂い。一瞬、零時の鐘はまだ鳴っておらず、すべてはこれからだという気がする。"},
 },
 }

@@ -325,7 +325,7 @@ listOfPatiences= {
 },
 doctor_diary= {
 	name= "医師の録音機",
-	description= "テープは終わりの指一本手前で止まっている。電池はぎりぎり足りる。",
+	description= "テープは終わりまで指一本分を残して止まっている。電池はぎりぎり足りる。",
 	text= "「……回ってる？　十二日目。何と書けと言われようと、これは放射線病じゃない。放射線病は患者から看護婦にうつらない。\n\n十五日目。委員会が来た。ポスターでしか見たことのない防護服を着て。どの病室へ行くべきか知っていた。質問はひとつもしなかった。\n\n十六日目。三十九度四分。誰か聞いているなら、覚えておいて。用紙は前もって刷ってあった。」",
 },
 shashkovs_letter= {
@@ -360,7 +360,7 @@ photo_melt1= {
 },
 photo_melt2= {
 	name= "定着液",
-	description= "酢の匂い。父が誰も入れなかった風呂場の匂い。",
+	description= "酢の匂い。父が誰にも入らせなかった風呂場の匂い。",
 },
 bachok= {
 	name= "現像タンク",
@@ -435,7 +435,7 @@ cigarette_fire= {
 },
 coffin= {
 	name= "棺",
-	description= "注文主は現れなかった。乾いていて、内張りつきで、風も来ない。縁起さえ担がなければ。",
+	description= "注文主は現れなかった。乾いていて、内張りつきで、風も当たらない。縁起さえ担がなければ。",
 },
 shotgun_parts= {
 	name= "散弾銃の部品",
@@ -449,7 +449,7 @@ premium_starter_set= {
 },
 daily_crate1= {
 	name= "一日分の配給",
-	description= "水、缶詰、それに倉庫番の私物の引き出しから何か。",
+	description= "水、缶詰、それに倉庫番の私物入れから何かひとつ。",
 },
 weapon_crate= {
 	name= "武器の木箱",
@@ -477,7 +477,7 @@ premium_chest5= {
 },
 premium_chest6= {
 	name= "生存者の隠し物・第6号",
-	description= "釣り人の箱。幾冬も腰掛けられてきた。",
+	description= "釣り人の箱。幾冬も椅子の代わりをしてきた。",
 },
 premium_chest7= {
 	name= "生存者の隠し物・第7号",

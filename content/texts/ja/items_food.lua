@@ -166,7 +166,7 @@ omelette= {
 },
 cracklings= {
 	name= "脂かす",
-	description= "野営地がばれるほど派手な音がする。",
+	description= "噛むと、野営地がばれるほど派手な音がする。",
 },
 fried_potato= {
 	name= "芋とキノコの炒め物",
@@ -590,7 +590,7 @@ mixed_alcohol= {
 },
 apple_brandy= {
 	name= "リンゴのブランデー",
-	description= "フランス人にはこれを呼ぶ言葉がある。ここではただ息を吐く。",
+	description= "フランスには、これを呼ぶ名前がある。ここでは飲んで、ただ息を吐く。",
 },
 aquavit= {
 	name= "アクアビット",
@@ -959,7 +959,7 @@ ant_soldier_corpse= {
 },
 ant_hunter_corpse= {
 	name= "死んだ狩りアリ",
-	description= "滴った草が煙を上げる。腺は取っておこう。",
+	description= "汁の滴った草が煙を上げる。腺は取っておこう。",
 },
 ant_guard_corpse= {
 	name= "死んだ門番アリ",
@@ -1003,7 +1003,7 @@ corpse_mad_man= {
 },
 corpse_mad_man2= {
 	name= "大男の死体",
-	description= "誰かの、大きくて物静かな息子だった。本人もそれを覚えていなかった。",
+	description= "誰かの、大きくて物静かな息子だった。本人は、それも覚えていなかった。",
 },
 corpse_bandit9= {
 	name= "擲弾兵の死体",

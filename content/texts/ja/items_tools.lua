@@ -175,7 +175,7 @@ titan= {
 },
 gold= {
 	name= "金",
-	description= "食べられず、研げもしない。それでも人はこれで殺し合う。",
+	description= "食べられず、研げもしない。それでも人は、これのために殺し合う。",
 },
 metal_plate= {
 	name= "鉄板",
