@@ -307,9 +307,9 @@ dentist= {
 	name= "El médico",
 	episode= {
 		[1]= "En la puerta: «Consulta de 9 a 14. Traiga su venda». El médico es veterinario y no lo oculta. «Hay menos diferencia de la que se cree».",
-		[2]= "Te mira los dientes, te palpa detrás de las orejas y se para en las cicatrices del sarpullido. «¿Del noveno día? Eso no se lo enseñe a nadie. Por los de su clase pagan harina».",
+		[2]= "Te mira los dientes, te palpa detrás de las orejas y se para en las cicatrices del sarpullido. «¿Del noveno día? Eso no se lo enseñe a nadie. Por los de su clase pagan con harina».",
 		[3]= "«Pasan de vez en cuando —dice—. Muy educados». En el rincón hay un saco, y él le pone una silla delante.",
-		[4]= "Paga con ungüento. En el tarro hay una vaca.",
+		[4]= "Paga con ungüento. En el tarro hay dibujada una vaca.",
 	},
 	choice= {
 		[1]= "Dejar que te mire",
@@ -323,8 +323,8 @@ old_dog_gift= {
 	name= "Naida",
 	episode= {
 		[1]= "La vieja perra del collar hundido está sentada en tu camino. Va sola. Cuando está segura de que la miras, echa a andar y se vuelve.",
-		[2]= "Te lleva a un coche en una cuneta. Al volante está lo que queda de su amo. Ella se sienta junto a la puerta. Lleva siete años sin abrirse.",
-		[3]= "Se sube al asiento de atrás, suspira y apoya la cabeza en las patas. Coges del suelo una bolsa de llaves y dejas la puerta entornada.",
+		[2]= "Te lleva a un coche en una cuneta. Al volante está lo que queda de su amo. Ella se sienta junto a la puerta, que lleva siete años sin abrirse.",
+		[3]= "Se sube al asiento de atrás, suspira y apoya la cabeza en las patas. Coges del suelo una bolsa de llaves inglesas y dejas la puerta entornada.",
 		[4]= "Rueda de repuesto, herramientas, una pelota. Cuando te vas, sigue sentada junto a la puerta.",
 	},
 	choice= {

@@ -2,7 +2,7 @@ return {
 easter_nest= {
 	name= "Un nido",
 	episode= {
-		[1]= "El sauce del camino está cubierto de amentos grises. Debajo hay un nido tejido de hierba y cinta de magnetófono, y en el nido, algo demasiado vivo de color para un bosque.",
+		[1]= "El sauce del camino está cubierto de borlitas grises. Debajo hay un nido tejido de hierba y cinta de magnetófono, y en el nido, algo demasiado vivo de color para un bosque.",
 		[2]= "Dos huevos rojos, cocidos y aún calientes. Las huellas de alrededor son de liebre. Decides no pensar en ello.",
 		[3]= "Uno es verde y el otro blanco: a alguien no le dio tiempo. Al lado hay un frasco vacío de antiséptico.",
 		[4]= "El huevo está pintado con finura en tres colores: un río, un puente, un tren en el puente. El puente está entero.",
@@ -28,7 +28,7 @@ easter_painter= {
 	episode= {
 		[1]= "Una anciana en un banco dibuja en un huevo con alfiler y cera. «Ya nadie sabe cuándo cae la Pascua, así que la celebro dos semanas, por si acaso. Solo que me he quedado sin tinte. Si tuviera uno rojo, uno verde y uno azul, lo sacaría de las cáscaras».",
 		[2]= "Pinta mirándote de vez en cuando. Sale un camino que da la vuelta al huevo, con un hombrecito encima. «No tiene final, lo siento. Es por la forma».",
-		[3]= "Por cavar te da una semilla moteada. «Plántala bajo cristal. Desde la guerra salen ya teñidos. Pero yo sigo haciendo los míos, que si no, menuda fiesta».",
+		[3]= "Por cavar te da una semilla moteada. «Plántala bajo cristal. Desde la guerra los huevos brotan ya teñidos. Pero yo sigo haciendo los míos, que si no, menuda fiesta».",
 	},
 	choice= {
 		[1]= "Darle tres huevos",
@@ -39,7 +39,7 @@ easter_hen= {
 	name= "La gallina moteada",
 	episode= {
 		[1]= "Una gallina moteada está sentada en la mesa de una cabaña vacía. Debajo tiene un huevo de oro y, al lado, un martillo, un cincel y un tornillo de banco roto. De ahí no va a salir nada, y ella parece sospecharlo.",
-		[2]= "Le dejas al lado uno corriente. Lo mira con un ojo, luego con el otro, y se muda. El de oro rueda hasta el borde de la mesa, y llegas tú antes que el ratón.",
+		[2]= "Le dejas al lado uno corriente. Lo mira con un ojo, luego con el otro, y se pasa a él. El de oro rueda hasta el borde de la mesa, y llegas tú antes que el ratón.",
 		[3]= "Al cabo de una hora sale un ratón y le da al huevo con la cola, y todo va como tiene que ir. La gallina suspira y te pone dos corrientes.",
 	},
 	choice= {

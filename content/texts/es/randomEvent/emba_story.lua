@@ -19,7 +19,7 @@ emba_introman= {
 	},
 	choice= {
 		[1]= "Apuntarse",
-		[2]= "Hacer traer aquí el laboratorio",
+		[2]= "Pedir que traigan el laboratorio",
 		[3]= "Preguntar dónde hay muestras",
 	},
 },
@@ -161,7 +161,7 @@ emba_bell= {
 		[1]= "El corazón del micelio cuelga en el silo, en el sitio de la nave para la que lo cultivaron. La consola está al otro lado. Entre ella y tú, Tólik se levanta por última vez.",
 		[2]= "En la consola están la válvula del tanque de herbicida y el botón del timbre. Veniamín Kárlovich ha venido en persona, con sombrero. «El veneno es más seguro —dice—. Estoy obligado a decirlo».",
 		[3]= "Lo blanco se vuelve gris de abajo arriba. Él apunta la hora. Luego te pide que esperes y va andando al edificio principal, a apagar el ordenador.",
-		[4]= "El timbre repica por toda la estepa. Se quitan las batas, las cuelgan de lo que encuentran y se deshacen donde estaban. La pequeña sale la última y apaga la luz. Él le sujeta la puerta.",
+		[4]= "El timbre repica por toda la estepa. Los hongos se quitan las batas, las cuelgan de lo que encuentran y se deshacen donde estaban. La pequeña sale la última y apaga la luz. Veniamín Kárlovich le sujeta la puerta.",
 	},
 	choice= {
 		[1]= "Ir hacia la consola",

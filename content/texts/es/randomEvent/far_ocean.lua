@@ -7,7 +7,7 @@ blood_van= {
 		[3]= "La enfermera pasa mucho rato al microscopio. Te dan una segunda ración y te aconsejan no hacer planes.",
 		[4]= "Te escuchan hasta el final. «¿Allí dan de comer?», pregunta una mujer. Dices que seguramente. La cola avanza.",
 		[5]= "La cola no se ha dispersado. La gente sigue con las mangas subidas y pregunta quién los atenderá ahora.",
-		[6]= "«Defectuosa —le dice al guardia, y tira la tira al cubo—. Otra partida húmeda». Y, sin alzar la vista: «El siguiente».",
+		[6]= "«Defectuosa —le dice al guardia, y echa la tira al cubo—. Otra partida húmeda». Y, sin alzar la vista: «El siguiente».",
 	},
 	choice= {
 		[1]= "Dar sangre",
@@ -21,7 +21,7 @@ blood_van= {
 runaway_donor= {
 	name= "La fugitiva",
 	episode= {
-		[1]= "Una chica con bata del instituto se esconde en una alcantarilla. Los pliegues de los codos los tiene como dedales. Por el terraplén vienen unos hombres con un perro, sin prisa.",
+		[1]= "Una chica con bata del instituto se esconde en una alcantarilla. Los pliegues de los codos los tiene picados como dedales. Por el terraplén vienen unos hombres con un perro, sin prisa.",
 		[2]= "Cuando todo está en silencio dice que allí no pegan. Hay escuela, y compota. Es solo que tiene diecinueve años y no recuerda que le haya llovido encima.",
 		[3]= "El que manda le echa una manta por los hombros y te hace un recibo. La harina se entrega en el acto. La llevan encima.",
 		[4]= "No conoce a ninguna Katia; las pequeñas están en otro pabellón. Pero hay alguien allí que silba con dos dedos y se oye en todo el patio. Eso lo enseñaste tú. Aunque pudo enseñarlo cualquiera.",
@@ -101,7 +101,7 @@ crewless_train= {
 		[1]= "En un apartadero hay una locomotora con un vagón. La cabina está vacía y los relés chasquean solos. La puerta del vagón tiene cerradura de letras. La señal está en rojo, de momento.",
 		[2]= "Un frigorífico. Gradillas de ampollas, cada una con el nombre de un asentamiento y su número de niños. La señal cambia.",
 		[3]= "El automatismo cree que la vía está ocupada, y espera. Coges el equipo de reserva y dejas el principal. Al arrancar, el tren pita, como manda el reglamento.",
-		[4]= "En carbón, grande, y debajo: «Voy». El vagón se va al este. Alguien tendrá que lavarlo allí.",
+		[4]= "Con carbón, en letras grandes, y debajo: «Voy». El vagón se va al este. Alguien tendrá que lavarlo allí.",
 		[5]= "Saltas con el tren ya en marcha. La gradilla lleva la etiqueta «Yeroféi Pávlovich, 3».",
 	},
 	choice= {
@@ -152,7 +152,7 @@ shop_wagon= {
 		[1]= "En el apeadero hay un vagón tienda con el estribo bajado. El túnel del lago se hundió justo detrás de él, nadie pudo llamarlo para el inventario y ahí sigue, haciendo su ronda. «Paro donde alguien camina». La dependienta señala los raíles con la cabeza. «Se oye».",
 		[2]= "«Cupones de ración. Se cortan por la línea».",
 		[3]= "«A la balanza. Rublos y tuercas también: algún día alguien irá al oeste».",
-		[4]= "«No puedo dejar la caldera», dice el maquinista. Así que repara por cajas: piezas, aceite y un dibujo del tornillo que va a sobrar.",
+		[4]= "«No puedo dejar la caldera», dice el maquinista. Así que repara por correo: una caja con piezas, aceite y un dibujo del tornillo que va a sobrar.",
 	},
 	choice= {
 		[1]= "Ver qué hay en el estante",

@@ -3,7 +3,7 @@ gas_flare= {
 	name= "La llamarada",
 	episode= {
 		[1]= "Sobre el pantano arde desde hace siete años una llamarada de gas. A su alrededor hay un cerco de verano perpetuo, y en el cerco vive gente. El rugido los ha dejado sordos a todos, y hablan con las manos. Te enseñan: la llama ha bajado.",
-		[2]= "La válvula está bien; lo que se agota es el yacimiento. Abierta del todo será como antes, un invierno. Más cerrada durará diez años, pero no para todos los bancales.",
+		[2]= "La válvula está bien; lo que se agota es el yacimiento. Abierta del todo, será como antes durante un invierno. Más cerrada, durará diez años, pero no para todos los bancales.",
 		[3]= "Te mantean. Por la noche baila todo el mundo, sin música y clavando el compás.",
 		[4]= "Te enseñan muchas cosas que no necesitan traducción. Solo un viejo se va a partir leña.",
 	},
@@ -20,7 +20,7 @@ cedar_mallet= {
 		[1]= "Alguien te saluda educadamente desde un cedro. Lleva ahí arriba desde ayer. Al pie, un oso se come sus piñones, del saco, a puñados.",
 		[2]= "Baja y lo primero que hace es mirar en el saco. «Hacía tres años que lo conocía —dice—. Siempre dejaba la mitad».",
 		[3]= "El oso va tras el tarro. El hombre baja en la misma postura en que estaba sentado, y te da las gracias sin enderezarse.",
-		[4]= "Resulta ser un antiguo fiscal. Cuando el oso se va sabes de él más de lo que querría en tierra firme.",
+		[4]= "Resulta ser un antiguo fiscal. Cuando se va el oso, sabes de su vida más de lo que él habría contado en tierra firme.",
 	},
 	choice= {
 		[1]= "Ir a por el oso",
@@ -49,7 +49,7 @@ left_at_halt= {
 		[1]= "En el apeadero vive un hombre con un número en la muñeca, con lápiz indeleble. Lo repasa cada mañana. Lo bajaron del tren con fiebre y le prometieron sitio en el siguiente.",
 		[2]= "Al otro lado del tabique, dice, una mujer le contaba todas las noches a una niña cómo arregla papá un motor. Por orden, pieza a pieza. Nombres no oyó.",
 		[3]= "Tiene el jabón en la mano mucho rato, y luego va al tonel de agua. Cuando te vas sigue frotando.",
-		[4]= "Se acuerda. Ponía el carburador antes que la bomba de gasolina. Mira que se lo dijiste cien veces.",
+		[4]= "Se acuerda. Ella ponía el carburador antes que la bomba de gasolina. Mira que se lo dijiste cien veces.",
 	},
 	choice= {
 		[1]= "Preguntar por el vagón de Múrmansk",
@@ -90,7 +90,7 @@ ant_road= {
 	name= "La ruta de las hormigas",
 	episode= {
 		[1]= "Una columna de hormigas cruza el camino, cada una como un perro. Llevan agujas de pino, pizarra de tejado, un cabecero. Luego pasa un hombre. Está vivo y te pide que no hagas ruido: va en esa dirección.",
-		[2]= "Te frotas con una hormiga muerta y te llevan a su vertedero, cuarenta kilómetros. La cosa es bajarse antes del vertedero. Te deja caer la hormiga de repuesto.",
+		[2]= "Te frotas con una hormiga muerta y te llevan a su vertedero, cuarenta kilómetros. La cosa es bajarse antes del vertedero. El hombre te deja caer su hormiga de repuesto.",
 		[3]= "Se levanta, se sacude el polvo y pregunta si sabes cuándo pasan las próximas.",
 		[4]= "La última hormiga cojea y se le cae la carga. Se queda un rato encima y sigue de vacío.",
 	},

@@ -16,14 +16,14 @@ dry_fleet= {
 fallen_stage= {
 	name= "La etapa del cohete",
 	episode= {
-		[1]= "Un pastor guarda las ovejas en media etapa de cohete. Otra cayó esta misma primavera, y no se explica quién sigue lanzándolos. Alrededor no crece hierba y huele a arenque.",
+		[1]= "Un pastor guarda las ovejas en media etapa de cohete. Otra cayó esta misma primavera, y no se explica quién sigue lanzando cohetes. Alrededor no crece hierba y huele a arenque.",
 		[2]= "El metal es ligero y la lima no le entra. El depósito lleva el sello de un inspector. El año es el pasado.",
 		[3]= "El aliento te da para una trampilla. Un tubo te gotea en la manga, y se acabó la manga.",
 		[4]= "Creía que los corderos se le morían por mal de ojo, y lleva tres meses sin hablarse con su hermano. Ahora tendrá que ir a verlo.",
 	},
 	choice= {
 		[1]= "Serrarla con máscara",
-		[2]= "Contener el aliento y arrancar",
+		[2]= "Contener el aliento y arrancar chapa",
 		[3]= "Llevar más lejos el redil",
 		[4]= "Pasar a barlovento",
 	},
@@ -105,7 +105,7 @@ stone_woman= {
 bottle_owner= {
 	name= "Dos botellas",
 	episode= {
-		[1]= "En un alto una mujer no te mira a ti, sino a tu huella. Vio el mismo tacón torcido junto al túmulo, cuando se arrastró hasta allí con su hijo. Aún lleva las botellas.",
+		[1]= "En una parada del camino una mujer no te mira a ti, sino a tu huella. Vio el mismo tacón torcido junto al túmulo, cuando se arrastró hasta allí con su hijo. Aún lleva las botellas.",
 		[2]= "Señala con la cabeza los arbustos, donde alguien parte leña y silba desafinado. El paquete no hay forma de rechazarlo.",
 		[3]= "Pregunta cómo murió. Dices que sin sufrir. Te da la sopa que habría sido para él.",
 	},

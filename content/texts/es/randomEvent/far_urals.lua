@@ -34,7 +34,7 @@ closed_river= {
 	name= "El río cercado",
 	episode= {
 		[1]= "A lo largo del arroyo corre una alambrada, oxidada desde los cincuenta. Una mujer aclara ropa. «Nosotros lo tuvimos antes que los demás —dice—. Al menos sabemos qué hacer».",
-		[2]= "Te enseña por el camino: no hervir huesos, no coger setas, dormir en alto. En casa te da a beber una cosa negra. Es la última que queda de su clase, y ya lo era antes de la guerra.",
+		[2]= "Te enseña por el camino: no hervir huesos, no coger setas, dormir en alto. En casa te da a beber una cosa negra. De su clase del colegio solo queda ella, y ya era así antes de la guerra.",
 		[3]= "Nunca habías visto bayas tan grandes. Nadie las ha tocado en cuarenta años.",
 	},
 	choice= {
@@ -48,8 +48,8 @@ burning_heap= {
 	episode= {
 		[1]= "La escombrera arde por dentro, y en su ladera caliente han puesto un huerto. La dueña anda entre los bancales sobre tablas. Su cabra se ha salido y está en una costra que ha empezado a humear.",
 		[2]= "La cabra vuelve a su paso. Detrás se hunde un trozo de ladera del tamaño de una habitación. Te cargan de pepinos.",
-		[3]= "El brazo se te mete en la costra hasta el codo. La cabra sale sola, pasándote por la espalda.",
-		[4]= "Te da golpes en las manos hasta que todo acaba. Luego dice que puedes coger carbón, y va a mover las tablas.",
+		[3]= "El brazo se te mete en la costra hasta el codo. La cabra sale sola, trepándote por la espalda.",
+		[4]= "Te apaga las manos a manotazos. Luego dice que puedes coger carbón, y va a mover las tablas.",
 	},
 	choice= {
 		[1]= "Tentarla con sal",
@@ -89,7 +89,7 @@ gold_panners= {
 	episode= {
 		[1]= "Una cuadrilla criba oro. Ya tienen dieciséis kilos, y lo funden para hacer plomos. El plomo se les ha acabado, y con él la caza.",
 		[2]= "Te pesan lo tuyo sin mirar la báscula. Las balas las cuentan dos veces.",
-		[3]= "Al acabar el turno no te sientes las manos. Tu parte viene envuelta en una hoja de lampazo; la sopa de pescado se reparte estrictamente por lista.",
+		[3]= "Al acabar el turno ya no sientes las manos. Tu parte viene envuelta en una hoja de lampazo; la sopa de pescado se reparte estrictamente por lista.",
 		[4]= "«Pues porque sale», dice el capataz, y te enseña la batea. Y sí, sale.",
 	},
 	choice= {
@@ -122,7 +122,7 @@ pay_day= {
 	episode= {
 		[1]= "De las oficinas de la fábrica solo queda la caja fuerte, un piso más arriba, en la única esquina en pie. El antiguo cajero está sentado debajo. Recuerda el código, pero no tiene derecho a decirlo.",
 		[2]= "Con los números buenos hace una mueca. Dentro están las pagas de octubre, algo de oro industrial y las balas de los guardias. Te pide que le dejes el dinero: puede venir gente.",
-		[3]= "Los rublos giran sobre el descampado. El cajero mira hacia arriba, luego se quita los manguitos y pregunta hacia dónde queda el sur.",
+		[3]= "Los rublos revolotean sobre el descampado. El cajero mira hacia arriba, luego se quita los manguitos y pregunta hacia dónde queda el sur.",
 		[4]= "El tercer borrador se acepta. Se te concede una ayuda de urgencia, en calderilla.",
 	},
 	choice= {
