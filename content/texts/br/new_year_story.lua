@@ -6,8 +6,8 @@ quests= {
 		[2]= "O Quebra-Nozes vigia os brinquedos.",
 		[3]= "Os brinquedos voltaram. A segunda porta leva ao saco de presentes.",
 		[4]= "O saco está com os salteadores do gelo.",
-		[5]= "Os presentes estão a salvo. Atrás da terceira porta está o pé da árvore.",
-		[6]= "O gigante de neve foi embora com o pé da árvore.",
+		[5]= "Os presentes estão a salvo. Atrás da terceira porta está o suporte da árvore.",
+		[6]= "O gigante de neve foi embora com o suporte da árvore.",
 		[7]= "A árvore está de pé. Atrás da quarta porta está a estrela.",
 		[8]= "A estrela paira sobre o pântano e desencaminha as pessoas.",
 		[9]= "A estrela está na ponta. Atrás da quinta porta há fogo para as luzinhas.",
@@ -44,7 +44,7 @@ barQuest= {
 	},
 	snowman_giant= {
 		name= "O gigante de neve",
-		text= "Um boneco de neve inacabado cresceu além das nuvens e saiu andando com o pé da árvore.",
+		text= "Um boneco de neve inacabado cresceu além das nuvens e saiu andando com o suporte da árvore.",
 	},
 	polar_star= {
 		name= "A Estrela Polar",

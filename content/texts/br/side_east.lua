@@ -72,7 +72,7 @@ npc= {
 		[["Tudo o que queima puxa."]],
 		[["No meu tempo, isso se fazia com uma lima."]],
 		[["Sente-se. Não, aí é a caixa de câmbio."]],
-		[["Está ouvindo a batida? Nem eu. Não pega."]],
+		[["Está ouvindo a batida? Nem eu. Está desligado."]],
 	}},
 	inna= {name= "Inna Serguéievna", textList= {
 		[["Língua. Obrigada. Agora pode falar."]],

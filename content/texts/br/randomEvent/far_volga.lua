@@ -4,7 +4,7 @@ buoy_keeper= {
 	episode= {
 		[1]= "Uma velha acende as boias. Há sete anos não passa barco, mas o banco de areia, diz ela, continua no lugar. Os braços já não a levam até a última boia.",
 		[2]= [[A corrente arrasta você, e só na terceira tentativa dá certo. Ela escreve "Todas acesas" no livro e pergunta com que nome anota você.]],
-		[3]= "Ela cheira as velas e corta cada uma em três. Em troca, você ganha o caniço do marido. Ele também nunca pagou por isso.",
+		[3]= "Ela cheira as velas e corta cada uma em três. Em troca, você ganha o caniço do marido, que também nunca foi pago.",
 		[4]= [["Eu sei", diz ela, e protege o fósforo com a mão.]],
 	},
 	choice= {
@@ -57,7 +57,7 @@ hauling_gang= {
 	episode= {
 		[1]= [[Doze pessoas puxam um vagão pelos trilhos. Dois homens armados estão sentados no teto. Um dos que puxam diz, de cabeça baixa: "Não se meta. É só até o outono."]],
 		[2]= [[Ninguém tira a correia. "A dívida é da aldeia", explica a mesma voz. "Agora vão cobrar lá." O vagão leva farinha.]],
-		[3]= "Desamarram para você um professor de química. Ele se senta no aterro e fica vendo como o vagão pesa mais para os outros.",
+		[3]= "Desamarram para você um professor de química. Ele se senta junto aos trilhos e fica vendo como o vagão pesa mais para os outros.",
 		[4]= "O vagão despenca da ponte que é uma beleza. No papel, os doze agora estão mortos, e vão embora se apresentando uns aos outros com nomes novos.",
 		[5]= "Os guardas não se opõem. No alto da subida, alguém enfia torradas no seu bolso, depressa demais para você ver quem.",
 		[6]= "Das árvores, você olha para trás. Continuam puxando, sozinhos.",

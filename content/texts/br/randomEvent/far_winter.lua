@@ -11,13 +11,13 @@ bell_in_blizzard= {
 	choice= {
 		[1]= "Segurar o rabo do cavalo",
 		[2]= "Ir na direção das batidas",
-		[3]= "Deitar e deixar a neve cobrir",
+		[3]= "Deitar e se deixar cobrir de neve",
 	},
 },
 ice_convoy= {
 	name= "A estrada de gelo",
 	episode= {
-		[1]= "Um caminhão afundou as rodas de trás no gelo e já está grudando nele. O motorista queima o estepe, o último. A carga é sal para três povoados.",
+		[1]= "Um caminhão afundou as rodas de trás no gelo e está ficando preso nele. O motorista queima o estepe, o último. A carga é sal para três povoados.",
 		[2]= "O caminhão sai com um pedaço de rio no eixo. O motorista não consegue soltar as mãos do volante e agradece buzinando com a testa.",
 		[3]= "O sal come o gelo em uma hora. Lá se vai um terço da carga. O motorista segue mexendo os lábios: está escolhendo um povoado.",
 		[4]= "Ele conta a lenha em horas. Vai durar até o próximo caminhão, se houver um.",
@@ -48,7 +48,7 @@ frozen_sitter= {
 		[2]= "Ele volta a si e chora de dor nas mãos. Diz que estava tão bom, e que não vai esquecer isso. Em que sentido, não diz.",
 		[3]= "Ele fica rosado, sorri, e morre em quinze minutos. O sangue trocou o coração pela pele. Na estação havia um cartaz sobre isso.",
 		[4]= "Em algum momento você percebe que há muito tempo só escuta o próprio coração.",
-		[5]= "Você tenta não olhar para os cílios. Podia ser o sol.",
+		[5]= "Você tenta não olhar para os cílios. Podia ter sido o sol.",
 	},
 	choice= {
 		[1]= "Aquecê-lo aos poucos",
@@ -70,7 +70,7 @@ wolf_escort= {
 		[1]= "Enfrentá-los enquanto tem forças",
 		[2]= "Pendurar trapos numa corda",
 		[3]= "Sair da trilha e deixá-los passar",
-		[4]= "Encostar numa árvore",
+		[4]= "Ficar de costas para uma árvore",
 		[5]= "Subir nela",
 	},
 },
@@ -105,8 +105,8 @@ milk_discs= {
 steaming_den= {
 	name= "O respiradouro",
 	episode= {
-		[1]= "De baixo de uma raiz tombada sobe vapor, e a neve em volta do buraco está amarela. Ao lado está um menino com a arma do pai. Em casa são cinco, o cartucho é um só, e ele está ali há um bom tempo.",
-		[2]= "Ele atirou quando tudo já tinha acabado, para o céu. Vocês combinam que o tiro certo foi dele.",
+		[1]= "Sob uma raiz tombada, um buraco solta vapor, e a neve em volta está amarela. Ao lado está um menino com a arma do pai. Em casa são cinco, o cartucho é um só, e ele está ali há um bom tempo.",
+		[2]= "Ele atirou quando tudo já tinha acabado, para o céu. Vocês combinam que quem acertou foi ele.",
 		[3]= "Ele vai atrás de você, repetindo, o caminho todo, que não teve medo. Quem desarma o cão da espingarda é você; o dedo dele grudou de frio.",
 		[4]= "Uma lebre cai no laço antes de você partir. O menino calcula quantas lebres vale um urso e decide deixá-lo dormir.",
 		[5]= "Você anda um quilômetro, esperando o tiro. Depois de dois, nada ainda.",

@@ -2,7 +2,7 @@ return {
 queen_hive= {
 	name= "A rainha",
 	episode= {
-		[1]= "O morro está revestido de cera do pé ao topo. A taiga em volta foi pelada até um dia de caminhada dali. Na entrada, as sentinelas estão em formação.",
+		[1]= "O morro está revestido de cera do pé ao topo. Num raio de um dia de caminhada, a taiga está pelada. Na entrada, as sentinelas estão em formação.",
 		[2]= "Uma galeria desce. Nos alvéolos dormem larvas e, num deles, preso em algo transparente, há um homem de traje de proteção com uma prancheta. Uma abelha-mãe ocupa a passagem inteira.",
 		[3]= [[Um salão quente como um estábulo. A rainha dorme. No tórax dela, já encravada na quitina, há uma etiqueta: "Progresso. Espécime 1".]],
 		[4]= "O zumbido para. Você nem tinha percebido que o ouvia havia duzentos quilômetros.",
@@ -51,7 +51,7 @@ dead_walker= {
 	name= "Um viajante",
 	episode= {
 		[1]= "Ele se sentou ao pé do barranco para trocar as meias, e ali ficou. Uma bota está fora do pé. No cano dela há algo branco.",
-		[2]= "Um mapa num papel de chá: um riacho, três árvores, uma cruz. Faltava a ele meio dia até a cruz.",
+		[2]= "Um mapa num papel de embrulhar chá: um riacho, três árvores, uma cruz. Faltava a ele meio dia até a cruz.",
 		[3]= "Você verifica se a sua própria bota não aperta, e toma o cuidado de não se sentar.",
 		[4]= "Havia uma faca embaixo dele. O papel da bota você guarda; a bota, põe junto dele.",
 	},

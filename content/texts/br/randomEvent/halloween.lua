@@ -2,7 +2,7 @@ return {
 halloween_reaper= {
 	name= "O Diabo Honesto",
 	episode= {
-		[1]= [[Ontem não havia nada aqui. Hoje há uma taberna, com um degrau que parece gasto há cem anos. "Abrimos três semanas por ano", diz o dono. "Estão à sua espera. Na mesa do canto."]],
+		[1]= [[Ontem não havia nada aqui. Hoje há uma taberna, com o degrau gasto, como se tivesse cem anos. "Abrimos três semanas por ano", diz o dono. "Estão à sua espera. Na mesa do canto."]],
 		[2]= "À mesa está sentado um homem muito magro, de sobremangas de escriturário. A foice está no canto, com os guarda-chuvas. Ele acha uma linha no livro e o vira para você: o seu nome, riscado.",
 		[3]= [["O chamado era para o nono dia. Naquele outono eu tinha quarenta mil por dia. Cheguei no décimo, e você estava tomando chá. Foi constrangedor."]],
 		[4]= [["Não vim buscar você. As minhas contas não fecham. Seis pessoas morreram e não se apresentaram, e há sete anos não consigo encerrar o trimestre. Elas me farejam de longe. Mas você não está em coluna nenhuma."]],
@@ -93,7 +93,7 @@ halloween_minion_2023_1= {
 	name= "O bicho-papão",
 	episode= {
 		[1]= [["Tem algo suspirando no porão", diz o dono do bar. O bicho-papão está sentado atrás dos barris. Antes morava debaixo das camas e assustava crianças. As de hoje olham e perguntam se ele é de comer.]],
-		[2]= "Por três horas você explica do que se tem medo agora. À noite ele já aprendeu a estalar como um dosímetro. Lá em cima, alguém deixa cair uma bandeja. O bicho-papão lhe dá de presente a cara velha dele.",
+		[2]= "Por três horas você explica do que se tem medo agora. À noite, ele já sabe estalar como um dosímetro. Lá em cima, alguém deixa cair uma bandeja. O bicho-papão lhe dá de presente a cara velha dele.",
 		[3]= "Ele sai para o pátio com a máscara de lobo, e uma menina dá um gritinho por educação. Volta outro bicho. Da cara velha não precisa mais; pode ficar com ela.",
 	},
 	choice= {
@@ -232,7 +232,7 @@ job_hw_sleeper= {
 	},
 	choice= {
 		[1]= "Agir antes que ele acorde",
-		[2]= "Bater num trilho o fim do alarme",
+		[2]= "Dar o fim do alarme batendo num trilho",
 	},
 },
 job_hw_battery= {
@@ -253,7 +253,7 @@ halloween_frightening= {
 		[1]= [["Assustar gente? À vontade", diz o dono do bar. "Faz bem ter medo de algo que depois tira a máscara. Só deixe a sentinela em paz, ela atira." Com os retalhos que os monstros deixam dá para costurar uma máscara, que aguenta uma saída.]],
 		[2]= "Você se ergue de trás da pilha de lenha. A cozinheira dá um grito comprido, com gosto, como não dava há anos, e depois bate em você com um pano. A máscara não sobrevive.",
 		[3]= "Você espia pela janela da sauna. Oito homens correm para o pátio, contam as cabeças e riem até soluçar. Tomam a sua máscara para assustar o nono.",
-		[4]= [[Um menino de cinco anos olha para cima, para você. "As orelhas do de verdade são diferentes." Ele sente um pouco de medo, por educação, e troca a máscara por um caramelo.]],
+		[4]= [[Um menino de cinco anos olha para cima, para você. "O de verdade tem outras orelhas." Ele sente um pouco de medo, por educação, e troca a máscara por um caramelo.]],
 	},
 	choice= {
 		[1]= "Pôr uma máscara e sair",
@@ -263,7 +263,7 @@ post_halloween_frightening= {
 	name= "Máscara fora de época",
 	episode= {
 		[1]= [["A festa acabou", diz o dono do bar, de olho no focinho de lobo na sua mochila. "Mas as crianças estão pedindo, vão fazer uma peça. Por algum motivo, tem muito lobo."]],
-		[2]= "A máscara é levada correndo. O cachê vem andando, e é claro que foi desembrulhado no caminho.",
+		[2]= "A máscara é levada correndo. O cachê vem andando, e dá para ver que foi desembrulhado no caminho.",
 	},
 	choice= {
 		[1]= "Dar a máscara a elas",
@@ -281,7 +281,7 @@ hw_clock_start= {
 hw_clock_booth= {
 	name= "A cabine telefônica",
 	episode= {
-		[1]= [[Você emenda o fio e o aterra nos ossos. A voz chega mais perto, e no vidro da cabine aparece uma mulher de cabelo armado. "Zoia Kárlovna, hora certa. Olhe na devolução de moedas."]],
+		[1]= [[Você emenda o fio e usa os ossos como fio terra. A voz chega mais perto, e no vidro da cabine aparece uma mulher de cabelo armado. "Zoia Kárlovna, hora certa. Olhe na devolução de moedas."]],
 		[2]= [[Elo por elo, sai da fenda uma corrente prateada. "Era do último caçador. Ele também disse que tinha muito tempo."]],
 	},
 	choice= {
@@ -374,7 +374,7 @@ hw_post_library= {
 	episode= {
 		[1]= "Um cartão da biblioteca: devolva o livro imediatamente. O destinatário está sentado no parapeito de uma casa desabada. Tem o livro nos joelhos, e nada com que virar a página. Faltam onze.",
 		[2]= [[Você olha o fim e diz que foi o jardineiro. "Eu sabia", diz ele com ódio, e some.]],
-		[3]= "Ele lê devagar e faz sinal quando é para virar. Na última página, o parapeito está vazio. Você termina mesmo assim.",
+		[3]= "Ele lê devagar e faz sinal quando é para virar. Na última página, o parapeito está vazio. Você lê até o fim mesmo assim.",
 	},
 	choice= {
 		[1]= "Contar como acaba",
@@ -409,7 +409,7 @@ hw_post_own= {
 	name= "O quinto endereço",
 	episode= {
 		[1]= [[O último endereço é o próprio correio. O carteiro já está lá, nos degraus. A carta é para ele. "Trinta anos carregando, e nunca uma para mim. Achei que era engano, então não abri."]],
-		[2]= "É de todo o percurso dele, quarenta assinaturas. Desejam uma feliz aposentadoria e pedem que não saia mais com esse tempo. Ele lê até o último nome. O quepe fica nos degraus e, de baixo da varanda, a bolsa olha para você.",
+		[2]= "A carta é de todo o percurso dele, quarenta assinaturas. Desejam uma feliz aposentadoria e pedem que não saia mais com esse tempo. Ele lê até o último nome. O quepe fica nos degraus e, de baixo da varanda, a bolsa olha para você.",
 	},
 	choice= {
 		[1]= "Pedir que assine o recebimento",

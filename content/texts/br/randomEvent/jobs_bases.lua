@@ -99,7 +99,7 @@ job_base_watch= {
 	episode= {
 		[1]= [["Sente atrás do barril. Quem você pegar, traga para mim, seja quem for."]],
 		[2]= "De madrugada vem uma menina, desenterra três batatas e as empurra por baixo da cerca. Do outro lado, uma mão as pega. O pai dela foi expulso na primavera.",
-		[3]= "O bar a escuta, olhando para os copos. Você recebe o combinado. Ao meio-dia o buraco da cerca está tapado.",
+		[3]= "O bar inteiro a escuta, olhando para os copos. Você recebe o combinado. Ao meio-dia o buraco da cerca está tapado.",
 		[4]= [["Toupeiras. É o que os nossos também dizem." Você recebe menos, mas com uma bebida junto.]],
 	},
 	choice= {
@@ -153,7 +153,7 @@ job_base_generator= {
 	episode= {
 		[1]= [["Nove em ponto. E a minha câmara fria depende do gerador. Traga as suas ferramentas, as minhas vendi todas."]],
 		[2]= "Às nove o vigia liga um ebulidor feito de duas lâminas de barbear. Você refaz o regulador para o motor aguentar. O sinal está cancelado.",
-		[3]= "Você troca a linha queimada, e o que sobra chega até a escola. À noite, gente grande fica na janela da sala de aula, olhando a lâmpada.",
+		[3]= "Você troca a linha queimada, e o fio que sobra chega até a escola. À noite, gente grande fica na janela da sala de aula, olhando a lâmpada.",
 	},
 	choice= {
 		[1]= "Revisar o motor",
@@ -205,7 +205,7 @@ job_winter_roof= {
 	episode= {
 		[1]= [["A pá está atrás da porta. Não jogue na frente da porta. O último jogou."]],
 		[2]= "Na hora do almoço o telhado está limpo. Continuam comendo depressa. Pegaram o costume.",
-		[3]= "Você joga tudo no mesmo lugar, e vira um morrinho. O primeiro a descer, numa bandeja, depois de fechar e certo de que ninguém vê, é quem encomendou o serviço.",
+		[3]= "Você joga tudo no mesmo lugar, e vira um morrinho. O primeiro a descer, numa bandeja, depois do expediente e certo de que ninguém vê, é quem encomendou o serviço.",
 	},
 	choice= {
 		[1]= "Jogar para baixo e pronto",

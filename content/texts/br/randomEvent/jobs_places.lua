@@ -56,7 +56,7 @@ job_line_break= {
 	episode= {
 		[1]= "É o fio. Cortaram vinte metros, e neles, ali perto, seca a roupa de alguém. A dona está ao lado, com um forcado de forno.",
 		[2]= [[Você tira a roupa, dobra num toco e sobe no poste. Na hora gritam no fone: "Alô! Achamos que vocês é que tinham acabado!"]],
-		[3]= "Você emenda com um pedaço do seu arame e deixa o varal dela em paz. Ela promete afastar os outros dos postes. O forcado é pesado.",
+		[3]= "Você emenda com um pedaço do seu arame e deixa o varal dela em paz. Ela promete manter os outros longe dos postes. O forcado é pesado.",
 	},
 	choice= {
 		[1]= "Tomar o fio e emendar",
@@ -199,7 +199,7 @@ job_scientist_rescue= {
 		[1]= "O corredor está coberto de teia até o teto. Da câmara fria vêm batidas: três curtas, três longas, três irritadas.",
 		[2]= "Ela passou seis dias entre sacos de trigo selecionado e não comeu um grão. Não consegue ficar de pé. Sem os sacos, não vai.",
 		[3]= "Você a carrega até a estrada, ao som de um palavreado que não esperava de uma doutora em ciências. Na mão fechada ela leva uma espiga.",
-		[4]= "Onze viagens. Ela você tira por último, conforme as instruções dela.",
+		[4]= "Onze viagens. A doutora sai por último, conforme as próprias instruções.",
 	},
 	choice= {
 		[1]= "Abrir caminho até a porta",
@@ -210,7 +210,7 @@ job_scientist_rescue= {
 job_mill_ants= {
 	name= "A estrada das formigas",
 	episode= {
-		[1]= "A trilha está batida como estrada de carroça. As carregadas vão pela direita, e as vazias, pela esquerda.",
+		[1]= "A trilha está batida como estrada de carroça. As formigas carregadas vão pela direita, e as vazias, pela esquerda.",
 		[2]= "O grão na despensa delas está mais bem separado e mais seco do que estava no celeiro. A espingarda ficou à parte, com o resto que não se come.",
 		[3]= "A linha de açúcar leva a um depósito de doces queimado. À noite, todo o trânsito já foi desviado, sem um só engarrafamento.",
 	},
@@ -236,7 +236,7 @@ job_flour_van= {
 job_winter_poles= {
 	name= "A estrada de inverno",
 	episode= {
-		[1]= "No meio do caminho as balizas viram para o lado da mata. Pelos rastros, foram arrancadas uma a uma e levadas não muito longe.",
+		[1]= "No meio do caminho as balizas viram para o lado da mata. Pelos rastros, foram arrancadas uma a uma e fincadas não muito longe.",
 		[2]= [[Elas levam a uma cabana, passam bem debaixo da janela e voltam para a estrada. "Não preciso de nada", diz uma velha. "É só para ouvir os guizos."]],
 		[3]= "Você endireita a estrada. A última baliza, é ela mesma quem entrega.",
 		[4]= "Você finca melhor as balizas, onde estão. Aos carroceiros vai dizer que, em linha reta, o gelo abriu.",

@@ -86,7 +86,7 @@ sealed_lab= {
 	name= "O laboratório lacrado",
 	episode= {
 		[1]= [[A porta foi soldada por fora, mas a antecâmara ainda tem a fechadura de código. Rasparam as primeiras letras da placa, e ficou "…GRESSO. Filial 4".]],
-		[2]= [[As jaulas foram abertas por dentro. Na geladeira há uma fileira de tubos, cada um com um sobrenome e "9º dia". No corredor, estalam garras.]],
+		[2]= [[As jaulas foram abertas por dentro. Na geladeira há uma fileira de tubos, cada um com um sobrenome e "9º dia". No corredor, garras estalam no piso.]],
 		[3]= [[O seu está na terceira fileira. Você não se lembra de ninguém colhendo o seu sangue. Na etiqueta há uma nota: "Recolher a família".]],
 		[4]= "Você fica na antecâmara até haver silêncio lá fora. Os tubos se quebraram. O que você tem na mão é uma garrafa de álcool.",
 	},

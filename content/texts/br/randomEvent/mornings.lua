@@ -20,7 +20,7 @@ night_thief= {
 snake_bedfellow= {
 	name= "Companhia na cama",
 	episode= {
-		[1]= "Algo pesado e fresco está deitado no seu peito. Uma víbora entrou pelo calor e, até agora, não tem queixas.",
+		[1]= "Algo pesado e fresco está deitado no seu peito. Uma víbora entrou atrás de calor e, até agora, não tem queixas.",
 		[2]= "Dá tempo de você repassar a turma inteira da escola, carteira por carteira. Na terceira fileira, ela desliza para longe.",
 		[3]= "Café da manhã na cama. As mãos só começam a tremer depois.",
 		[4]= "Aquilo não era a cabeça.",
@@ -66,7 +66,7 @@ lorry_without_lights= {
 		[2]= [[Lá dentro há seis pessoas. Uma sai. "Disseram que lá tem comida", sussurram os outros, e empurram para fora um saquinho, para você ficar quieto.]],
 		[3]= "As pessoas descem e ficam paradas, sem saber para onde ir agora. Na nota de entrega têm linha própria, depois da farinha.",
 		[4]= [["Aguenta até o Baikal?" "Lá fazem baldeação." Trocam a roda em oito minutos. Você faria em seis.]],
-		[5]= "Viram você de barriga para cima com a bota e põem uma lanterna na sua cara, mas não pensam em abrir o seu colarinho. O motor some para o leste.",
+		[5]= "Empurram você com a bota até virá-lo de barriga para cima e põem uma lanterna na sua cara, mas não pensam em abrir o seu colarinho. O motor some para o leste.",
 	},
 	choice= {
 		[1]= "Rastejar e cortar a lona",

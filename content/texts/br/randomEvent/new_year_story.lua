@@ -21,7 +21,7 @@ job_toy_story= {
 	name= "O depósito de brinquedos",
 	episode= {
 		[1]= "Ao longo da cerca há uma trilha da largura de uma mão. Um guarda a percorre há sete anos. Junto ao portão, um montinho caprichado de porcas de aço partidas.",
-		[2]= "Ele é do tamanho de um guarda-roupa, e o verniz saiu das bochechas. Examina a sua guia com cuidado, depois a põe na boca. Atrás dos caixotes, estão virando um canhão.",
+		[2]= "Ele é do tamanho de um guarda-roupa, e o verniz saiu das bochechas. Examina a sua guia com cuidado, depois a põe na boca. Atrás dos caixotes, estão apontando um canhão.",
 		[3]= "Os brinquedos estão inteiros, cada um no seu jornal. O Quebra-Nozes está caído de costas, ainda tentando apresentar armas. A corda está quase no fim.",
 		[4]= [["Está dispensado", diz você. O braço baixa. A mandíbula ele mesmo fecha.]],
 		[5]= "Você lhe dá oito voltas de corda. Ele se levanta, olha o depósito vazio e vai montar guarda junto ao caixote do seu trenó.",
@@ -56,14 +56,14 @@ job_cold_footprints= {
 },
 snowman_giant_talk= {
 	episode= {
-		[1]= [["A turma dos maiores fazia um boneco de neve e não chegou à cabeça. Ele resolveu que precisava crescer. Está com o pé da nossa árvore, e sem ele a árvore cai."]],
+		[1]= [["A turma dos maiores fazia um boneco de neve e não chegou à cabeça. Ele resolveu que precisava crescer. Está com o suporte da nossa árvore, e sem ele a árvore cai."]],
 	},
 },
 job_snowman_giant= {
 	name= "Duas colunas",
 	episode= {
 		[1]= "No campo há duas colunas brancas que sobem até a nuvem. Uma se ergue, passa por cima de um bosque e desce. Depois de um tempo, a outra vai atrás.",
-		[2]= "O pé da árvore está congelado no calcanhar esquerdo. Você bate nele com as costas do machado. Lá em cima pensam por muito tempo, depois começam a pisar forte.",
+		[2]= "O suporte da árvore está congelado no calcanhar esquerdo dele. Você bate nele com as costas do machado. Lá em cima pensam por muito tempo, depois começam a pisar forte.",
 		[3]= "A neve leva meia hora para assentar. Bem no meio está um boneco de neve que bate na sua cintura, sem cabeça e todo marcado por luvinhas.",
 		[4]= "A cabeça sai torta, com porcas de parafuso no lugar dos olhos. Ele a apalpa com os gravetos e não cresce mais.",
 		[5]= "Você o põe junto à varanda da Casa de Cultura. De manhã ele tem cabeça, e as marcas nela são pequenas. A Donzela da Neve diz que não foi ela.",

@@ -33,7 +33,7 @@ wax_village= {
 	episode= {
 		[1]= [[Bem embaixo de uma colmeia há uma aldeia. As pessoas se movem devagar e estão untadas de cera. "Plantamos trevo para elas", sussurra uma mulher. "Não pergunte quem cria quem."]],
 		[2]= "Uma sentinela apalpa o seu rosto com as antenas e sai da frente. Sócio pode tirar mel da beirada.",
-		[3]= "A aldeia carrega as carroças em silêncio. À noite a colmeia vai ter entendido a que você cheirava, e você cheirava a eles.",
+		[3]= "A aldeia carrega as carroças em silêncio. À noite a colmeia terá descoberto que cheiro era o seu, e era o cheiro da aldeia.",
 		[4]= "Trezentos metros em uma hora e meia. Aqui as crianças brincam de estátua, e ninguém perde.",
 	},
 	choice= {
@@ -103,7 +103,7 @@ white_coat= {
 assistant_note= {
 	name= "Vidro limpo",
 	episode= {
-		[1]= [[Um ônibus à beira da estrada virou clínica. Os vidros dela brilham. O antigo auxiliar o reconhece, e tranca a porta. "De lá eu trouxe uma garrafa térmica. O código não sei, eu só lavava."]],
+		[1]= [[Um ônibus à beira da estrada virou clínica. Os frascos brilham. O antigo auxiliar o reconhece, e tranca a porta. "De lá eu trouxe uma garrafa térmica. O código não sei, eu só lavava."]],
 		[2]= "Seis ampolas. Ele fica com quatro, para aquele mesmo povoado.",
 		[3]= "No fim das contas, ele tem boas mãos. Depois lava tudo em que você tocou.",
 	},

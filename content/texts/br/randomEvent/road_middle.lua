@@ -90,7 +90,7 @@ thief_chase= {
 tinker_cart= {
 	name= "O funileiro",
 	episode= {
-		[1]= "A carroça se ouve a um quilômetro: está toda coberta de panelas. O dono é meio surdo e diz os preços nos dedos. Uma roda de trás bambeia.",
+		[1]= "A carroça se ouve a um quilômetro: está toda coberta de panelas. O dono é meio surdo e mostra os preços nos dedos. Uma roda de trás bambeia.",
 		[2]= "A carroça anda mais silenciosa. Ele olha em volta, inquieto, e pendura mais uma panela.",
 		[3]= "No alto ele explica as panelas. Ninguém arma tocaia para tanto barulho. Acham que é um exército.",
 	},

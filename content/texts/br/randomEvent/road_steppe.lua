@@ -2,7 +2,7 @@ return {
 buried_alive= {
 	name= "Até o pescoço",
 	episode= {
-		[1]= [[De um monte de rejeito sai uma cabeça com pintas azuis de carvão na pele. "A minha turma me enterrou", diz ela. "Por esconder uma pepita. Não vou mentir, escondi." Um corvo já está sentado ao lado.]],
+		[1]= [[De um monte de rejeito sai uma cabeça com pintas azuis de carvão na pele. "A minha turma me enterrou", diz ela. "Por esconder uma pepita. Não vou mentir, escondi." Um corvo já está pousado ao lado.]],
 		[2]= "Acontece que ele engoliu a pepita e não pode entregá-la agora. Promete entregar quando puder.",
 		[3]= [["Eles também começaram assim", diz a cabeça, e fecha os olhos.]],
 	},
@@ -82,7 +82,7 @@ model_town= {
 silo_hatch= {
 	name= "A instalação",
 	episode= {
-		[1]= [[No meio do nada há uma tampa de concreto, corrida para o lado. O silo está vazio. Ao lado, uma porta com cadeado de letras e, na porta, a giz: "Perdão."]],
+		[1]= [[No meio do nada há uma tampa de concreto, empurrada para o lado. O silo está vazio. Ao lado, uma porta com cadeado de letras e, na porta, a giz: "Perdão."]],
 		[2]= "Duas cadeiras e duas chaves, as duas giradas. Havia provisões para seis meses. Uma ração foi aberta.",
 		[3]= "As paredes viraram vidro. Do fundo, o céu é do tamanho de uma moeda, e um pássaro o atravessa.",
 	},
@@ -96,7 +96,7 @@ locust_day= {
 	name= "Gafanhotos",
 	episode= {
 		[1]= "O céu farfalha. Uma família corre pelo campo com lençóis, chorando alto. Só o avô não corre. Acende o fogão e pega todas as assadeiras.",
-		[2]= "Você salva um pedaço do tamanho de uma cama. Serve para semente.",
+		[2]= "Você salva um pedaço de lavoura do tamanho de uma cama. Serve para semente.",
 		[3]= [[Dá onze sacos. "O trigo ia dar seis", diz ele.]],
 	},
 	choice= {
@@ -112,7 +112,7 @@ eleven_minutes= {
 		[2]= [[No mapa há um círculo do tamanho de um pires, com estepe dentro. Um dedo mais adiante, uma aldeia sublinhada. "Meu irmão", diz ele. "Quatorze minutos."]],
 		[3]= "Os filtros estão limpos, e agora ele pegaria. Para o piloto isso não facilita nada.",
 		[4]= "Você escoa o combustível para os galões. Ele acompanha o ponteiro descendo, e o rosto dele relaxa.",
-		[5]= "Durante onze minutos ele ronca sem sair do lugar. Depois faz silêncio, e você vê gente se levantando de barrancos e abrigos, a um quilômetro uns dos outros. Cada um achava que era o único por aqui.",
+		[5]= "Durante onze minutos o helicóptero ronca sem sair do lugar. Depois faz silêncio, e você vê gente se levantando de barrancos e abrigos, a um quilômetro uns dos outros. Cada um achava que era o único por aqui.",
 		[6]= "Ele olha para você. Nunca tinha pensado nisso: é piloto. Você fica com o balde e o pano, contando. No décimo primeiro minuto o som acaba, de mansinho, como deve ser.",
 	},
 	choice= {

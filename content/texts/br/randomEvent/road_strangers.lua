@@ -86,7 +86,7 @@ one_boot= {
 	name= "Um par",
 	episode= {
 		[1]= "Na estrada há uma bota boa, a direita. Um quilômetro adiante, um homem está sentado à beira com a esquerda, olhando o seu achado.",
-		[2]= "As duas são suas, e as duas, pequenas. O couro ainda serve. Ele fica vendo você cortar e vai embora sem se despedir.",
+		[2]= "As duas são suas, e as duas apertam. O couro ainda serve. Ele fica vendo você cortar e vai embora sem se despedir.",
 		[3]= "Ele ganha. O outro palito, você se dá conta ao anoitecer, também era curto.",
 		[4]= "Ele calça as duas e conta onde fica o vau. Nenhum dos dois menciona quem passou por aqui antes, nem por que tirou as botas.",
 	},

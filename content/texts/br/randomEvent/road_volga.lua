@@ -18,7 +18,7 @@ chalk_wagon= {
 name_collector= {
 	name= "A copista",
 	episode= {
-		[1]= [[Uma mulher leva livros de registro num carrinho de mão. Copia nomes de vagões e paredes. Ao ouvir o seu, vira as páginas. "Em cima da porta, a lápis. O senhor é o primeiro dos meus a ser achado."]],
+		[1]= [[Uma mulher leva livros de registro num carrinho de mão. Copia os nomes que acha em vagões e paredes. Ao ouvir o seu, vira as páginas. "Em cima da porta, a lápis. O senhor é o primeiro dos meus a ser achado."]],
 		[2]= "São mais do que você pensava. Em dois dos nomes ela perde o fôlego, e os liga com um traço por quarenta páginas.",
 		[3]= "Ela já escrevia nas entrelinhas. Ao lado do seu nome põe um visto, depois de um momento para lembrar como se faz.",
 	},
@@ -98,7 +98,7 @@ buyer_returns= {
 	choice= {
 		[1]= "Devolver a farinha",
 		[2]= "Não devolver",
-		[3]= "Pular do aterro",
+		[3]= "Pular barranco abaixo",
 		[4]= "Buscar o miliciano do primeiro formulário e seguir o rastro",
 	},
 },

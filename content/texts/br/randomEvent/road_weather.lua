@@ -2,7 +2,7 @@ return {
 ice_lorry= {
 	name= "Sob o gelo",
 	episode= {
-		[1]= "O gelo é transparente, e embaixo dele há um caminhão. Os caixotes da carroceria estão a um metro de fundura. Em cima da cabine o gelo é mais escuro, e estala.",
+		[1]= "O gelo é transparente, e embaixo dele há um caminhão. Os caixotes da carroceria estão a um metro de profundidade. Em cima da cabine o gelo é mais escuro, e estala.",
 		[2]= "O caixote sobe com dificuldade. A carga, no fim das contas, era peixe em lata. A caminho de um lago.",
 		[3]= "O seu braço fica dormente na segunda lata. O motorista olha através do vidro, sem censura.",
 		[4]= "O gelo fino ia mais longe do que você pensava. A roupa endurece antes que você chegue correndo à margem.",
@@ -60,7 +60,7 @@ ball_lightning= {
 sun_struck= {
 	name= "A vidraça",
 	episode= {
-		[1]= "Um homem leva nas costas, pelo calor, uma vidraça, inteira. Há nove dias a carrega, para a mulher. Parou de suar, e já não diz coisa com coisa.",
+		[1]= "Debaixo do calor, um homem leva nas costas uma vidraça inteira. Há nove dias que a carrega, para a mulher. Parou de suar, e já não diz coisa com coisa.",
 		[2]= "A sombra ele cede à vidraça. Há sete anos a janela deles é uma bexiga de boi, e a mulher gosta de ver quem vem.",
 		[3]= [[A vidraça chega inteira. A mulher olha para vocês dois através do vidro, ainda por colocar, e diz: "Estão vindo."]],
 		[4]= [[Bem no portão você torce o pé. Ele cata o maior pedaço. "Serve para o postigo", diz.]],

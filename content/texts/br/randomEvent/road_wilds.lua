@@ -29,7 +29,7 @@ geologist_cairn= {
 red_forest= {
 	name= "O medidor",
 	episode= {
-		[1]= [[Um homem de capa de borracha muda de lugar umas bandeirinhas amarelas. "Ela avança", diz. "Quarenta metros por ano." O contador Geiger dele está há muito sem pilha; ele se guia pelo gosto na boca.]],
+		[1]= [[Um homem de capa de borracha muda de lugar umas bandeirinhas amarelas. "A mancha avança", diz. "Quarenta metros por ano." O contador Geiger dele está há muito sem pilha; ele se guia pelo gosto na boca.]],
 		[2]= "Todas as bandeirinhas estão no lugar certo. Depois ele aponta a sonda para si, escuta e tira a pilha.",
 		[3]= "No fim você também percebe: é como guardar uma moeda na bochecha.",
 	},
@@ -117,7 +117,7 @@ fox_mitten= {
 	episode= {
 		[1]= "Enquanto você ajeita uma meia, uma raposa-do-ártico foge com a sua luva. Corre dez passos, põe-na no chão e olha para você.",
 		[2]= "Na toca há onze luvas, todas da mão esquerda, e um abridor de latas. É um negócio estabelecido.",
-		[3]= "Ela aceita o osso sem pechinchar. É claro que você não é o primeiro freguês.",
+		[3]= "Ela aceita o osso sem pechinchar. Pelo visto, você não é o primeiro freguês.",
 		[4]= "Você admira a paisagem. Ela mesma traz a luva de volta, depois de marcá-la.",
 	},
 	choice= {

@@ -25,7 +25,7 @@ faina= {
 		[3]= "Na manhã seguinte, ele pergunta como dormiram, e quarenta pessoas dizem que maravilhosamente. Ele olha muito tempo para o caderninho. Não tem tanta farinha.",
 		[4]= [[Os percevejos enchem um pote de um litro. Na manhã seguinte ele desce descansado, sem uma marca. "E o senhor, como dormiu?", pergunta Faína em voz alta. Ele larga o copo. Ao meio-dia já saiu da cidade.]],
 		[5]= [["Subi o preço, agora que não há percevejos. É a minha neta debaixo da mesa, fazendo contas."]],
-		[6]= [["Entregava os iguais a ele para ninguém olhar para ele. Deixou o sobretudo. Vou ajustar para a menina."]],
+		[6]= [["Entregava gente como ele, para ninguém desconfiar dele. Deixou o sobretudo. Vou ajustar para a menina."]],
 	},
 	choice= {
 		[1]= "Matar os percevejos com fumaça",
@@ -56,10 +56,10 @@ pasha= {
 	episode= {
 		[1]= [["Até já lavei o cochinho."]],
 		[2]= [["Não tire, vão pegar friagem. Ande mais um pouco. Só que, quando piarem, não olhe nos olhos deles."]],
-		[3]= [[Você põe os pintos no chão e dá um passo atrás. Eles correm atrás de você. Você sai, e eles se atiram contra a porta. "Você olhou", diz tia Pacha. "Pronto, mamãe. Agora sem você não comem."]],
+		[3]= [[Você põe os pintinhos no chão e dá um passo atrás. Eles correm atrás de você. Você sai, e eles se atiram contra a porta. "Você olhou", diz tia Pacha. "Pronto, mamãe. Agora sem você não comem."]],
 		[4]= [[Você bate com o dedo no milho até eles entenderem. Vai embora de noite, de meias. "Eles esquecem", sussurra tia Pacha. "Uma semana, e esquecem." Você pergunta: e em sete anos? Ela diz que galinha não vive tanto.]],
 		[5]= [[Os sete entram na meia e se calam. "Não precisam de muito", diz tia Pacha. "O cheiro, e alguém que diga que você volta."]],
-		[6]= [[Sete adolescentes pernaltas vêm voando pelo quintal, em silêncio. "Olhe só", diz tia Pacha. "Eles lembram."]],
+		[6]= [[Sete adolescentes pernaltas vêm correndo pelo quintal, em silêncio. "Olhe só", diz tia Pacha. "Eles lembram."]],
 	},
 	choice= {
 		[1]= "Ficar e ensiná-los a bicar",
@@ -149,11 +149,11 @@ photo_album_start= {
 photo_album_flat= {
 	name= "O apartamento sem teto",
 	episode= {
-		[1]= "Acima do aparador há céu. O álbum está no lugar, gordo de água. As cantoneiras seguram quarenta retângulos brancos, iguaizinhos.",
+		[1]= "Acima do aparador há céu. O álbum está no lugar, inchado de água. As cantoneiras seguram quarenta retângulos brancos, iguaizinhos.",
 		[2]= "Não aparece nada. Uma foto conservou um canto: a sandália de alguém.",
 	},
 	choice= {
-		[1]= "Secar folha por folha no fogo",
+		[1]= "Secar folha por folha junto ao fogo",
 	},
 },
 semyon= {
@@ -250,7 +250,7 @@ hes_gates= {
 	episode= {
 		[1]= "O guincho tem duas manivelas. Uma brilha de tão polida: há sete anos Tamara Ivánovna tenta sozinha.",
 		[2]= "A barragem inteira zumbe. Em algum lugar lá embaixo, uma turbina gira sozinha. De manhã, um campanário saiu da água e, depois dele, um morro cinza de lodo. Já há barcos saindo. Um deles vira para a barragem.",
-		[3]= [[Prokópi não dá bom-dia. "Você tinha uma planta de quem está onde. As cruzes se foram." Ela a traz consigo, em oleado, gasta nas dobras. Ele abre lugar no banco do barco.]],
+		[3]= [[Prokópi não dá bom-dia. "Você tinha a planta dos túmulos. As cruzes se foram." Ela a traz consigo, em oleado, gasta nas dobras. Ele abre lugar no banco do barco.]],
 	},
 	choice= {
 		[1]= "Pegar a outra manivela",

@@ -12,7 +12,7 @@ german_dugout= {
 	episode= {
 		[1]= "Uma trilha coberta de areia leva ao abrigo. Na entrada está sentado um homem, de mala pronta, olhando o relógio.",
 		[2]= [["Sou de Leipzig, vim regular as semeadeiras. No primeiro inverno quiseram me enforcar por causa dos foguetes. Kuzmitch disse: prisioneiro, não. Então sou prisioneiro, e no verão fujo, porque caminhar faz bem a ele." Ele olha para trás de você. "Por que não veio ele mesmo?"]],
-		[3]= [[Dieter tira os óculos e limpa. Depois puxa de baixo do catre uma cadeira com rodas de semeadeira. "Eu estava fazendo para o ano que vem. Vamos depressa."]],
+		[3]= [[Dieter tira os óculos e limpa as lentes. Depois puxa de baixo do catre uma cadeira com rodas de semeadeira. "Eu estava fazendo para o ano que vem. Vamos depressa."]],
 	},
 	choice= {
 		[1]= [[Dizer "Hände hoch"]],
@@ -56,8 +56,8 @@ red_mushrooms_wood= {
 taras= {
 	episode= {
 		[1]= [["Sem pressa", diz ele. "Quando você vai?"]],
-		[2]= [[Ele aproxima a sonda do cogumelo. Silêncio. Encosta direto no chapéu do cogumelo. "Limpo", diz, e se senta no chão. Lá fora há uma fila com latas de leite.]],
-		[3]= "Era só um fiozinho. O aparelho se engasga com os próprios estalos. Até a noite, Tarás condenou um terço do depósito e dois dos cinco poços. A filha ele mede por último, três vezes. Estala devagar, como com qualquer um.",
+		[2]= [[Ele aproxima a sonda do cogumelo. Silêncio. Encosta direto no chapéu vermelho. "Limpo", diz, e se senta no chão. Lá fora há uma fila com latas de leite.]],
+		[3]= "Era só um fiozinho. O aparelho se engasga com os próprios estalos. Até a noite, Tarás já condenou um terço do depósito e dois dos cinco poços. A filha ele mede por último, três vezes. Estala devagar, como com qualquer um.",
 		[4]= [[A fila se cala. "Bom, por dois anos comemos feito gente", diz uma velha. Alguém se lembra de que a escola tinha um aparelho igual, e vão buscar. Levantam Tarás do chão.]],
 		[5]= "O cogumelo mora numa panela de chumbo. Toda manhã, Tarás ergue a tampa e escuta os estalos como outros escutam passarinhos.",
 	},
@@ -103,7 +103,7 @@ lidia= {
 },
 vodka_start= {
 	episode= {
-		[1]= [["Me arranje vodca. Da oficial, com tampinha de metal. Aqui não me vendem, todos sabem o que eu fui." Ele alisa uma carta no joelho. "Nem uma gota em onze anos. Não vá pensar. Ou pense o que quiser."]],
+		[1]= [["Me arranje vodca. Da oficial, com tampinha de metal. Aqui não me vendem, todos sabem o que eu fui." Ele alisa uma carta no joelho. "Nem uma gota em onze anos. Não vá pensar mal. Ou pense o que quiser."]],
 	},
 	choice= {
 		[1]= "Procurar uma garrafa",

@@ -4,7 +4,7 @@ bandit_den= {
 	episode= {
 		[1]= "As janelas foram fechadas com tijolos, e de uma delas sai um cano de fogão. Num varal secam quatro pares de meias e um cobertor de criança. A sentinela dorme abraçada à arma.",
 		[2]= "Eles despencam no pátio, tossindo, com a roupa que tinham no corpo. As armas ficaram lá dentro, mas os machados estavam junto à varanda.",
-		[3]= "Ficou quieto. O cobertor de criança era para embrulhar um gramofone. Cuidavam dele melhor que de qualquer outra coisa.",
+		[3]= "Tudo ficou quieto. O cobertor de criança era para embrulhar um gramofone. Cuidavam dele melhor que de qualquer outra coisa.",
 		[4]= "O cano zumbe e se cala. Ninguém sai. A sentinela acorda, olha pela porta, tira o gorro e vai embora pela rua.",
 		[5]= "Na terceira garrafa, confessam que estão fartos do lugar, e que no sul, dizem, há maçãs. De manhã foram embora. O que não puderam levar é seu.",
 	},
@@ -30,7 +30,7 @@ dog_den= {
 		[1]= "Matar a matilha",
 		[2]= "Jogar carne bem longe, no barranco",
 		[3]= [[Dizer "Deita!" com convicção]],
-		[4]= "Recuar de frente",
+		[4]= "Recuar sem dar as costas",
 		[5]= "Soltar-se e correr",
 	},
 },
@@ -164,7 +164,7 @@ enemy_camp= {
 town_bomb= {
 	name= "A bomba",
 	episode= {
-		[1]= "Entrou no asfalto até as aletas e mudou de ideia. Por cem passos nada foi tocado: vitrines inteiras, uma mala no ponto de ônibus. Encostando o ouvido, lá dentro há silêncio. Quase.",
+		[1]= "Entrou no asfalto até as aletas e mudou de ideia. Por cem passos nada foi tocado: vitrines inteiras, uma mala no ponto de ônibus. Quem encosta o ouvido não escuta nada lá dentro. Quase nada.",
 		[2]= "Sob a tampa há rodinhas numeradas e um lacre de inspetor. O percussor está a um fio da espoleta, e quem o segura é a ferrugem.",
 		[3]= [[Um clique. Você espera, e depois espera mais. Dentro da cavidade, a giz: "Não exploda. Liuba, segundo turno".]],
 		[4]= "Você se move como num apartamento em que dorme uma criança. Ela não acorda.",

@@ -9,7 +9,7 @@ truth_window= {
 	},
 	choice= {
 		[1]= "Bater nas paredes e no chão",
-		[2]= "Perguntar a Vária onde esconderia",
+		[2]= "Perguntar a Vária onde ela esconderia",
 		[3]= "Ir até ela",
 		[4]= "Procurar os químicos",
 	},
@@ -118,7 +118,7 @@ truth_stoker= {
 		[3]= [["Projeto Têmpera. Objetivo: um soldado à prova de radiação. Veículo: um vírus. Perda prevista, ver caixote quarenta e um." Joga outra pazada. "Os trens, a mesma coisa. Era para preservar as crianças, disso eu me lembro."]],
 		[4]= [["Astrakhan, a faculdade de medicina, lá era a matriz", diz Ruslan. "Escute, mecânico. Como você recebe? Posso pagar em cartuchos. Ou posso ficar devendo, mas disso eu não gosto."]],
 		[5]= "Ele conta os cartuchos, com alguns de quebra, e fica visivelmente mais alegre. Estão quites.",
-		[6]= "Ele faz careta, pega um furador e pica para você um bilhete de cartão. O destino fica em branco.",
+		[6]= "Ele faz careta, pega um furador e picota para você um bilhete de cartão. O destino fica em branco.",
 	},
 	choice= {
 		[1]= "O trem 9-K",

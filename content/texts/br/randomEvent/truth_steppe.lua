@@ -2,7 +2,7 @@ return {
 truth_guests= {
 	name= "As visitas",
 	episode= {
-		[1]= "O dono saiu, mas as visitas estão. Cossaco, Tioma, Vaniok e Espinha moram aqui há duas semanas e estão acabando com as batatas dele. Empurram um banquinho para você. Cossaco olha o seu pescoço, onde o nono dia deixou manchas, e enche o seu copo mais que o dele.",
+		[1]= "O dono saiu, mas as visitas ficaram. Cossaco, Tioma, Vaniok e Espinha moram aqui há duas semanas e estão acabando com as batatas dele. Empurram um banquinho para você. Cossaco olha o seu pescoço, onde o nono dia deixou manchas, e enche o seu copo mais que o dele.",
 		[2]= "Lá pela meia-noite, fica claro que o velho vale quarenta sacos, e que você daria cem. Contam isso de amigo para amigo. Espinha sai um instante. Tioma larga o rifle para cortar o toucinho.",
 		[3]= "Em partes desiguais, pelo visto. Para Vaniok é novidade. Um minuto depois ele está caído atrás do fogão, Tioma está de pé com a faca, e todos se lembram de você.",
 		[4]= "Ao amanhecer, estão dormindo. Vária recolhe os ferrolhos e as botas e põe tudo no fundo do poço.",
@@ -40,7 +40,7 @@ truth_hermit= {
 	name= "Spiridon",
 	episode= {
 		[1]= [["Eu devia ter ido ao ministro", diz ele, em vez de bom-dia. "E fiquei escrevendo memorando." Então se cala e olha por cima do seu ombro. Vária está sentada no chão. "Não estou cansada", diz ela. "É só um resfriado."]],
-		[2]= [["Não é resfriado. Estiveram na feira? Ela nunca foi embora, volta todo outono. Eles têm um soro para isso, um litro de sangue por dose. E basta uma gota e uma agulha. Arregace a manga."]],
+		[2]= [["Não é resfriado. Estiveram na feira? A febre nunca foi embora, volta todo outono. Eles têm um soro para isso, um litro de sangue por dose. E basta uma gota e uma agulha. Arregace a manga."]],
 		[3]= "Ele seca a gota num vidro, contando em voz alta, e arranha o ombro dela. Depois é só esperar. Na quarta noite, ela abre os olhos e pergunta se você está aí. O balde está vazio.",
 		[4]= [[Ela segura o seu dedo como quem segura um corrimão. No nono dia, a testa está fria. "O senhor ficou sentado o tempo todo", diz ela. "Eu ficava conferindo."]],
 		[5]= "Por pouco você não diz que é um minutinho. Quando volta, ela está caída na soleira; veio se arrastando. No nono dia, a testa está fria, e ela pede desculpas pelo incômodo.",
@@ -108,7 +108,7 @@ truth_fort= {
 	episode= {
 		[1]= [[Ela está atrás do parapeito, com um rifle e um caderno. Há um cigarro atrás da orelha. "Quatro tiros, três homens lá fora", diz. "O saldo é positivo. Só que estudei com eles."]],
 		[2]= [[Depois ela vai de um em um e anota os três. "Cinquenta", diz. "E nem um saco em troca."]],
-		[3]= [[Em "quatro sacos por cabeça", atiram em você, mal. Em "há mais farinha do que havia", param. Um pergunta quem mais sabe. Acontece que os três sabiam, e cada um ficou quieto para não chatear os amigos.]],
+		[3]= [[Em "quatro sacos por cabeça", atiram em você, mal. Em "há mais farinha do que havia", param. Um deles pergunta quem mais sabe. Acontece que os três sabiam, e cada um ficou quieto para não chatear os amigos.]],
 		[4]= [[Ela lhe dá o caderno e o cigarro. "Eu guardava para a minha última noite, e ela nunca chega. Vamos falar com Boris. Há uma conta que não me fecha: por que a gente não adoece."]],
 	},
 	choice= {
@@ -157,8 +157,8 @@ truth_card_index= {
 		[1]= "A chave de Ignat gira, mas a porta não se mexe. Alguém aparafusou uma fechadura de código por cima do trabalho dele, torta, com três parafusos.",
 		[2]= [[As gavetas estão em ordem alfabética. "Iekaterina, 1978. Portadora. Não usar antes dos 13 anos." "Nina, 1956. Não portadora. Enfermeira, contratada desde 1988. Autorizada a sair. Não saiu." A sua própria ficha está riscada.]],
 		[3]= [["Falecido. Corpo identificado pela esposa por fotografia. Encerrar busca." A assinatura é de Nina, com o rabinho. Embaixo há mais seis. Ela confirmou todo ano.]],
-		[4]= [[Vária junta os pedaços e os guarda na trouxa. "Vai ver ela tinha um motivo", diz. Então vê uma gaveta marcada "Retirados dos trens" e para de respirar. Está vazia: "Transferido para a parada Tchik."]],
-		[5]= [[Você empurra a gaveta até o clique. Vária está diante de outra, "Retirados dos trens", e não tem coragem. Você abre por ela. Está vazia: "Transferido para a parada Tchik."]],
+		[4]= [[Vária junta os pedaços e os guarda na trouxa. "Vai ver ela tinha um motivo", diz. Então vê uma gaveta marcada "Retirados dos trens" e para de respirar. Está vazia: "Transferidos para a parada Tchik."]],
+		[5]= [[Você empurra a gaveta até o clique. Vária está diante de outra, "Retirados dos trens", e não tem coragem. Você abre por ela. Está vazia: "Transferidos para a parada Tchik."]],
 	},
 	choice= {
 		[1]= "Decifrar o código",
