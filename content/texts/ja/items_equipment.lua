@@ -156,7 +156,7 @@ pps= {
 },
 ppsh= {
 	name= "PPSh",
-	description= "弾倉は詰めるのに一晩、空にするのに五秒。",
+	description= "弾倉は詰めるのに一晩、撃ち尽くすのに五秒。",
 },
 custom_ar= {
 	name= "手製突撃銃",
