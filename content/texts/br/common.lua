@@ -17,7 +17,8 @@
 -- Estados: broken = fora de uso, damaged = com defeito. Na luta, square = quadrado. press = apertar, ration card =
 -- cartão de racionamento, vice = morsa, monstrous bag = bolsa monstruosa. Pergunta-se por alguém e sobre alguma coisa.
 -- Sweet = caramelo (bala é só de arma), cordon = cordão de isolamento, ship's bridge = ponte de comando, to give the
--- weather = dar o boletim do tempo, counter = contador Geiger, oversleeves = sobremangas, (Katya's) point = pontal, fishing rod = vara de pescar ou caniço.
+-- weather = dar o boletim do tempo, counter = contador Geiger, oversleeves = sobremangas, Katya's point = pontal,
+-- fishing rod = vara de pescar ou caniço, clock hand = ponteiro, tree stand = suporte da árvore.
 -- Nomes russos: ch = ш, tch = ч, j = ж, kh = х, com acento onde a tônica engana. O jogador é homem. Falas entre aspas.
 return {
 buttons= {

@@ -101,7 +101,7 @@ institute= {
 	episode= {
 		[[Na escada do instituto um homem toca um sininho, pelo segundo dia. No pátio há doze lobos pretos sentados em meia-lua, e de cada um pende até o chão um fio de baba. "Eu só queria ver se tinha alguém", diz. "Se eu parar, vão perguntar cadê o almoço."]],
 		[[O laboratório está em ordem. No registro, com letra de professora: "Sino: almoço. Lâmpada: aos seus lugares. Jaleco branco: passeio." A última anotação é daquele outono. "O pessoal está sendo evacuado. Os animais não foram informados."]],
-		[[Os lobos fecham a boca, levantam e descem para o porão, por ordem de número. O último puxa a porta da jaula atrás de si. Corre atrás dele um filhote a quem ninguém nunca ensinou. O homem baixa o sininho e conta. "Doze peles", diz. "Presas por conta própria."]],
+		[[Os lobos fecham a boca, levantam e descem para o porão, por ordem de número. O último fecha a porta da jaula ao entrar. Corre atrás dele um filhote a quem ninguém nunca ensinou. O homem baixa o sininho e conta. "Doze peles", diz. "Presas por conta própria."]],
 		[[Só um saiu quando ele tocou. Você tira o badalo do sininho e calça as jaulas abertas com tijolos. No registro acrescenta: "Os animais foram informados."]],
 		"Eles formam pares. Você os leva para além do anel viário, até a mata, pendura o jaleco num galho e se afasta. Eles sentam diante do jaleco e esperam. Depois de uma hora o filhote se cansa e vai ver o que há atrás das árvores. Depois os outros.",
 		"Atrás de você o sininho toca. Depois, onze tiros. Depois o sininho de novo, por muito tempo.",

@@ -75,7 +75,7 @@ physicists_cart= {
 	episode= {
 		[1]= "Um comboio: carroças com rodas de avião, todos os carroceiros de óculos. Um sargento conhecido bate continência. Depois dos seus risquinhos, a cidade desligou o reator e votou.",
 		[2]= "Dois doutores em ciências anotam qual lado da semente vai para cima. Pagam com o que têm de sobra.",
-		[3]= "Os arreios estão de cabeça para baixo, conforme os cálculos. Os cavalos olham você ir embora.",
+		[3]= "Os arreios estão de cabeça para baixo, conforme os cálculos. Os cavalos ficam vendo você ir embora.",
 		[4]= [["Onze morreram na estrada", diz o sargento. "Nasceram dois. Lá não nascia ninguém."]],
 	},
 	choice= {

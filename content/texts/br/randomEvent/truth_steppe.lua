@@ -26,7 +26,7 @@ truth_fair= {
 		[2]= [["Não me olhe assim. Tenho sessenta bocas. Se eu não levar, outro leva, e pior." Ele repara em Vária. Ela está ao lado de um vagão, raspando com a unha um furo na tinta, na altura que tinha naquela época.]],
 		[3]= [["Era disso que eu tinha medo", diz ele. Engata os vagões assim mesmo, com gente e tudo, e os leva para o lado errado. Do estribo, grita: "O velho está perto de Tcheliabinsk! Se precisar de mim, bata no trilho!"]],
 		[4]= [[No meio da briga, a locomotiva solta vapor pela plataforma toda, e os guardas não veem nada. "A válvula escapou", diz Ruslan. "O velho está perto de Tcheliabinsk. Se precisar de mim, bata no trilho."]],
-		[5]= [["Deixei ele perto de Tcheliabinsk." Ele fica contente por você não dizer mais nada e lhe empurra um pouco da farinha do adiantamento. É muito branca.]],
+		[5]= [["Deixei ele perto de Tcheliabinsk." Ele fica contente por você não dizer mais nada e faz você aceitar um pouco da farinha do adiantamento. É muito branca.]],
 	},
 	choice= {
 		[1]= "Ir até lá",
