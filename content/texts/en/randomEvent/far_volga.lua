@@ -3,9 +3,9 @@ return {
 buoy_keeper= {
 	name= "The buoy keeper",
 	episode= {
-		[1]= "An old woman is lighting the buoys. There has been no ship for seven years, but the shoal, she says, hasn't gone anywhere. Her arms no longer get her to the far one.",
-		[2]= [[The current carries you off and you make it on the third try. She writes "All lit" in the log and asks how to put you down.]],
-		[3]= "She sniffs the candles and cuts each in three. In return you get her husband's rod; he never paid for it either.",
+		[1]= "An old woman is lighting the buoys. There has been no ship for seven years, but the shoal, she says, hasn't gone anywhere. Rowing out to the far buoy is beyond her now.",
+		[2]= [[The current carries you off, and you reach the buoy on the third try. She writes "All lit" in the log and asks what to put you down as.]],
+		[3]= "She sniffs the candles and cuts each in three. In return you get her husband's fishing rod; he never paid for it either.",
 		[4]= [["I know," she says, and cups her hand round the match.]],
 	},
 	choice= {
@@ -17,9 +17,9 @@ buoy_keeper= {
 barge_skipper= {
 	name= "The skipper",
 	episode= {
-		[1]= "A man in a river cap is drying out at a fire. He tells how he was taking a barge with forty souls down by night and suddenly saw buoys. Nobody believes him.",
-		[2]= "He makes you repeat it to each of them in turn, then digs in his sack. They couldn't get her to come along: there was nobody to take over her reach.",
-		[3]= "In his telling the lights came on by themselves. A woman with a baby crosses herself. Perhaps they need it that way.",
+		[1]= "A man in a river cap is drying out at a fire. He is telling how he took a barge with forty souls downriver by night and suddenly saw buoys. Nobody believes him.",
+		[2]= "He makes you repeat it to every passenger in turn, then digs in his sack. They couldn't get the old woman to come along: there was nobody to take over her buoys.",
+		[3]= "In his telling the lights came on by themselves. A woman with a baby crosses herself. Perhaps it does them more good that way.",
 	},
 	choice= {
 		[1]= "Describe the old woman",
@@ -31,10 +31,10 @@ nodding_pump= {
 	episode= {
 		[1]= "An oil pump nods in the middle of a field, turned by a blind horse. Its owner distils diesel in a milk churn and complains about the bearing.",
 		[2]= "The squeak stops, and so does the horse: she had been steering by it. The owner fills you a can and walks beside her, squeaking.",
-		[3]= "The horse has four hours in the grass. You notice that she grazes in a circle too.",
+		[3]= "The horse gets four hours in the grass. You notice that she grazes in a circle too.",
 	},
 	choice= {
-		[2]= "Strip the bearing",
+		[2]= "Overhaul the bearing",
 		[3]= "Take a turn for the horse",
 		[4]= "Walk on",
 	},
@@ -42,9 +42,9 @@ nodding_pump= {
 proof_shooter= {
 	name= "Proof firing",
 	episode= {
-		[1]= "A gunsmith from the Izhevsk works has lashed a home-made rifle to a birch. Somebody stole his trigger string. He has three fingers on his right hand and values them.",
-		[2]= [[The bolt flies through where a head would have been. "Good," he says. "Not that steel, then." He has no use for the cartridges just now.]],
-		[3]= "The barrel holds. He punches the inspector's mark on it and pays you the works rate, with danger money.",
+		[1]= "A gunsmith from the Izhevsk works has lashed a home-made rifle to a birch. Somebody has stolen the string for the trigger. He has three fingers left on his right hand and values them.",
+		[2]= [[The bolt flies out to where a head would have been. "Good," he says. "Not that steel, then." He has no use for the cartridges just now.]],
+		[3]= "The barrel holds. He punches the inspector's mark on it and pays you the factory rate, with danger money.",
 		[4]= "The ringing takes a while to stop. He had the bandages ready, already unwrapped.",
 	},
 	choice= {
@@ -76,8 +76,8 @@ haulers_soap= {
 	name= "The soap boiler",
 	episode= {
 		[1]= "Soap is being boiled by the road. The man with the paddle looks at you for a long time, then pulls his collar aside: an old strap mark runs over the shoulder.",
-		[2]= "The water runs off you grey, then ordinary. Your linen comes back washed and darned. The wagon isn't mentioned.",
-		[3]= [["Soap leaves you with glycerine," he says, and takes you to the far shed. He asks you to walk evenly.]],
+		[2]= "The water runs off you grey, then ordinary. Your clothes come back washed and darned. The wagon isn't mentioned.",
+		[3]= [["Soap leaves you with glycerine," he says, and takes you to the far shed. He asks you to tread softly.]],
 	},
 	choice= {
 		[1]= "Stay for the bathhouse",
@@ -87,8 +87,8 @@ haulers_soap= {
 melon_watch= {
 	name= "The melon field",
 	episode= {
-		[1]= "The watchman raps each pumpkin and listens, then holds a counter to it. The quiet ones go left, the others right. The right heap is bigger, and boars come to it at night.",
-		[2]= "He holds the counter to the boar, sighs and points right. You he pays from the left.",
+		[1]= "The watchman raps each pumpkin and listens, then holds a Geiger counter to it. The quiet ones go left, the others right. The right heap is bigger, and boars come to it at night.",
+		[2]= "He holds the counter to the boar, sighs and points right. Your own pay comes from the left.",
 		[3]= [[It is noticeably sweeter. "They all say that," the watchman nods.]],
 	},
 	choice= {
@@ -114,9 +114,9 @@ luggage_van= {
 two_continents= {
 	name= "The obelisk",
 	episode= {
-		[1]= [[The post says "Europe" on one side and "Asia" on the other. A man lives by it and levies a duty: something you no longer need.]],
+		[1]= [[The post says "Europe" on one side and "Asia" on the other. A man lives beside it and levies a duty: something you no longer need.]],
 		[2]= [["Quite right, it's a different time over there anyway." He takes you to a shed and has you pick from what others didn't need.]],
-		[3]= "He lights up in Europe and taps the ash into Asia. The coffee was left by somebody going back, who wanted to sleep at last.",
+		[3]= "He lights up in Europe and taps the ash into Asia. The coffee you get was left by somebody going back, who wanted to sleep at last.",
 		[4]= [["That wears off," he says, and lifts the pole.]],
 	},
 	choice= {

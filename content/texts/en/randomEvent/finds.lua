@@ -3,7 +3,7 @@ return {
 queen_hive= {
 	name= "The queen",
 	episode= {
-		[1]= "The hill is coated in wax from foot to summit. The taiga has been stripped for a day's walk around. The guards at the entrance stand in ranks.",
+		[1]= "The hill is coated in wax from foot to summit. The taiga has been stripped for a day's walk all round. The guards at the entrance stand in ranks.",
 		[2]= "A gallery leads down. Grubs sleep in the cells, and in one, set in something clear, is a man in a protective suit with a clipboard. A mother bee fills the passage.",
 		[3]= [[A hall as warm as a cowshed. The queen is asleep. On her thorax, grown into the chitin, is a tag: "Progress. Specimen 1".]],
 		[4]= "The hum stops. You hadn't known that you had been hearing it for the last two hundred kilometres.",
@@ -24,7 +24,7 @@ bee_line= {
 	episode= {
 		[1]= "Bees are flying over a clearing in two lanes, laden to the east, empty to the west. The grass beneath them is sticky.",
 		[2]= "From the ridge you can see a yellow hill. All the roads in the sky meet there. You mark it on your map.",
-		[3]= "There is a litre in each bee. The traffic overhead doesn't pause.",
+		[3]= "There is a litre of honey in each bee. The traffic overhead doesn't pause.",
 		[4]= "They chase you as far as a stream and get back in lane.",
 	},
 	choice= {
@@ -73,8 +73,8 @@ wolf_in_trap= {
 		[4]= "It doesn't look away. It weighs no more than an empty sheepskin coat.",
 	},
 	choice= {
-		[1]= "Throw it meat, then open the jaws",
-		[2]= "Open the jaws as it is",
+		[1]= "Throw it meat, then open the trap",
+		[2]= "Just open the trap",
 		[3]= "Finish it",
 		[4]= "Not your trap, not your business",
 	},

@@ -4,7 +4,7 @@ halloween_reaper= {
 	name= "The Honest Devil",
 	episode= {
 		[1]= [[Yesterday there was nothing here. Today there is a tavern, and its step is worn as if by a hundred years. "We open three weeks a year," says the landlord. "You are expected. The corner table."]],
-		[2]= "At the table sits a very thin man in oversleeves. His scythe stands in the corner with the umbrellas. He finds a line in his ledger and turns it towards you: your name, crossed out.",
+		[2]= "At the table sits a very thin man in a clerk's oversleeves. His scythe stands in the corner with the umbrellas. He finds a line in his ledger and turns it towards you: your name, crossed out.",
 		[3]= [["The call was for the ninth day. I had forty thousand a day that autumn. I came on the tenth, and you were drinking tea. It was awkward."]],
 		[4]= [["I haven't come for you. My books don't balance. Six people died and never reported, and for seven years I haven't been able to close the quarter. They smell me a mile off. But you aren't in any column."]],
 		[5]= [["No. I don't say who is in the book and who isn't, so don't ask." He shuts the ledger and, after a moment, lays both hands on it. "But in your place I would keep walking."]],
@@ -22,7 +22,7 @@ hw_mower= {
 	name= "The last hayfield",
 	episode= {
 		[1]= "The meadow is mown to the ground. So are the bushes, a fence and a telegraph pole. Far off, somebody tall is steadily going over it again.",
-		[2]= [["I was taken on for the rush," he says without turning. "They said mow until you're told. You're not the foreman." He whets the blade and works out at what height to take you.]],
+		[2]= [["I was taken on for the harvest," he says without turning. "They said mow until you're told. You're not the foreman." He whets the blade and works out at what height to take you.]],
 		[3]= [[He sits down on the stubble and unbends his fingers one at a time. "Is that the lot, then?" You say it is. He asks to be put down for two thousand five hundred working days.]],
 	},
 	choice= {
@@ -106,7 +106,7 @@ hw_kikimora= {
 	name= "The drained marsh",
 	episode= {
 		[1]= [[The marsh was drained in time for a party congress. The kikimora sits in the last puddle with her feet tucked up, and the drowned, with nowhere to lie, pace the ditch. "No home, no work."]],
-		[2]= "The drowned go down across the ditch, and it makes a dam. By morning the water is ankle deep. The kikimora tries her voice, and your back goes cold.",
+		[2]= "The drowned lie down across the ditch and make a dam. By morning the water is ankle deep. The kikimora tries her voice, and your back goes cold.",
 		[3]= [[You fill in the ditch. The water comes back quietly, like someone home from hospital. "Drop in," says the kikimora. "Only not where it looks safe."]],
 	},
 	choice= {
@@ -160,19 +160,19 @@ job_undertaker= {
 		[3]= [[You hammer and he hands you the nails. The last one comes out two fingers short. "That's mine," he says. "I'll tuck my feet in."]],
 	},
 	choice= {
-		[1]= "Lay them out without",
+		[1]= "Lay them out without coffins",
 		[2]= "Knock the rest together",
 	},
 },
 job_hw_night_shift= {
 	name= "The night shift",
 	episode= {
-		[1]= "The shop has neither power nor a roof, but the shift is at its lathes. Nobody may leave until the relief comes. They all turn to look at you.",
+		[1]= "The workshop has neither power nor a roof, but the shift is at its lathes. Nobody may leave until the relief comes. They all turn to look at you.",
 		[2]= "The foreman is the last to fall. He has time to mark you absent.",
-		[3]= "You stand eight hours at a dead lathe. They wash their hands with dry soap and file out through the gatehouse. Beyond the gatehouse they can't be seen.",
+		[3]= "You stand eight hours at a dead lathe. The men wash their hands with dry soap and file out through the gatehouse. Beyond the gatehouse they can't be seen.",
 	},
 	choice= {
-		[1]= "Close the shop",
+		[1]= "Close the workshop",
 		[2]= "Take over the shift",
 	},
 },
@@ -181,7 +181,7 @@ job_hw_last_bus= {
 	episode= {
 		[1]= [[The bus has been in the ditch since that afternoon. Every seat is taken. "Will it be much longer?" somebody asks from a window.]],
 		[2]= "You announce that the bus terminates here. They take it the way they used to when alive. Afterwards it is quiet.",
-		[3]= "You clean the plugs of an engine with no pistons, and it starts. The bus stays in the ditch, and the light from its windows drives off down the road. Somebody has passed you five kopecks.",
+		[3]= "You clean the plugs of an engine with no pistons, and it starts. The bus stays in the ditch, and the light from its windows drives off down the road. Somebody has passed you five kopecks for the fare.",
 	},
 	choice= {
 		[1]= "Turn the passengers out",
@@ -203,7 +203,7 @@ job_hw_queue= {
 job_hw_masquerade= {
 	name= "The masked ball",
 	episode= {
-		[1]= "There is an autumn ball at the village club. The fiends have come masked as people: a bookkeeper, an agronomist, two milkmaids. They try hard, and it isn't very like.",
+		[1]= "There is an autumn ball at the village club. The fiends have come masked as people: a bookkeeper, an agronomist, two milkmaids. They try hard, and it isn't much of a likeness.",
 		[2]= "You turn on the lights. The ball ends in a fight, and there at last they have got it right.",
 		[3]= "You dance until cockcrow. The prize for the best human goes to somebody else: the judges find yours too gloomy. They all go home content.",
 	},
@@ -240,7 +240,7 @@ job_hw_battery= {
 	name= "The battery",
 	episode= {
 		[1]= "Two guns have been holding this ford since the last war, not yours. The crew take you for an inspector, seat you on the parapet and hand you a mess tin. Guests don't fight here, and the attack is due after supper.",
-		[2]= "The ford is quiet. You read out an order of relief, making it up as you go. The commander looks for the signature, finds yours, and salutes.",
+		[2]= "The ford is quiet. You read out an order relieving them, making it up as you go. The commander looks for the signature, finds yours, and salutes.",
 		[3]= "You come up from the ford with wet boots. They have kept your supper warm. In the morning there are nine hollows in the grass and a clean mess tin.",
 	},
 	choice= {
@@ -322,7 +322,7 @@ hw_clock_hour= {
 hw_clock_day= {
 	name= "The days",
 	episode= {
-		[1]= "Days off are heaving about in the works yard. They were saved up for years, for later. The last hunter is lying under one of them.",
+		[1]= "Days off are heaving about in the factory yard. They were saved up for years, for later. The last hunter is lying under one of them.",
 		[2]= "There is a smell of the river, of an allotment, of somebody's wedding in another town. The hunter has no more use for his armour. He looks rested.",
 	},
 	choice= {
@@ -351,7 +351,7 @@ hw_clock_rest= {
 },
 hw_post_start= {
 	episode= {
-		[1]= [[A postman is sitting on the verge. You can read the kilometre post through him. "Five letters to go, and my legs are over there under the birch. Would you take them round? The addresses have faded, but they show through in the autumn."]],
+		[1]= [[A postman is sitting on the verge. You can read the kilometre post through him. "Five letters to go, and my legs are over there under the birch. Would you do the round for me? The addresses have faded, but they show through in the autumn."]],
 		[2]= [[He hands over the letters but keeps hold of the bag. The bag growls softly. "She'll come later. She has to get used to a person."]],
 	},
 	choice= {
@@ -375,7 +375,7 @@ hw_post_library= {
 	episode= {
 		[1]= "A card from the library: return the book at once. The addressee is sitting on the windowsill of a fallen house. The book is on his knees, and he has nothing to turn the page with. There are eleven to go.",
 		[2]= [[You look at the end and tell him that it was the gardener. "I thought so," he says with hatred, and vanishes.]],
-		[3]= "He reads slowly and nods when you are to turn. At the last page the windowsill is empty. You finish it anyway.",
+		[3]= "He reads slowly and nods when it is time to turn the page. At the last one the windowsill is empty. You finish the book anyway.",
 	},
 	choice= {
 		[1]= "Tell him how it ends",
@@ -387,7 +387,7 @@ hw_post_soldier= {
 	episode= {
 		[1]= [[A sentry guards a store of which only the door is left. The letter is from his girl: she is marrying somebody else and asks him not to do anything silly. "No reading on duty," he says. "What does it say?"]],
 		[2]= [["Vitya, is it?" He thinks. "Well, at least she wasn't alone." He hands over the post and his lantern. Something turns round inside the lantern, getting comfortable.]],
-		[3]= [["Waiting, is she? Then I'll stand a bit longer." He takes a closer look at you. "You're no liar, mate. All right. Take the lantern, I'll ride in that."]],
+		[3]= [["Waiting, is she? Then I'll stand a bit longer." He takes a closer look at you. "You're no good at lying, mate. All right. Take the lantern, I'll ride in that."]],
 	},
 	choice= {
 		[1]= "Tell him the truth",

@@ -41,9 +41,9 @@ home_neighbours= {
 home_garage= {
 	name= "Your garage",
 	episode= {
-		[1]= "You needn't have brought the key. It has been broken open, and politely shut again with a stick. The motorcycle is gone. What they left is the box under the bench, which Nina always wanted thrown out.",
+		[1]= "You needn't have brought the key. The garage has been broken open, then politely propped shut with a stick. The motorcycle is gone. What they left is the box under the bench, which Nina always wanted thrown out.",
 		[2]= "Springs, screws, half a tin of oil. One of the springs would fit your pistol.",
-		[3]= "The vice still knows your hand. By evening you pull the trigger on nothing, and it says what it ought to.",
+		[3]= "The vice still knows your hand. By evening you pull the trigger on an empty chamber, and it clicks as it should.",
 	},
 	choice= {
 		[1]= "Open the box",
@@ -64,7 +64,7 @@ icebreaker_home= {
 		[1]= "Bring the galley two fish and stay the night",
 		[2]= "Ask Zoya what she hears",
 		[3]= "Go ashore",
-		[4]= "Ask why there is steam up",
+		[4]= "Ask why they have steam up",
 	},
 },
 }

@@ -4,7 +4,7 @@ job_order= {
 	name= "The common pot",
 	episode= {
 		[1]= [["Got it? Behind the counter, before anybody sees. If they see, they'll line up with their bowls right now."]],
-		[2]= [[The canteen is quiet that evening. Somebody asks what this one is called. "Supper," says the cook.]],
+		[2]= [[The canteen is quiet that evening. Somebody asks what this dish is called. "Supper," says the cook.]],
 	},
 },
 job_order_medicine= {
@@ -25,13 +25,13 @@ job_order_boots= {
 	name= "One pair between three",
 	episode= {
 		[1]= [["I'm paying, but we'll tell her it turned up in the store. She's proud. Have you got the stuff?"]],
-		[2]= "The cobbler measures with two years to spare. The middle one is not pleased. It will be school every day now.",
+		[2]= "The cobbler allows for two years' growth. The middle boy is not pleased. It will be school every day now.",
 	},
 },
 job_order_wedding= {
 	name= "The wedding",
 	episode= {
-		[1]= [["I put out all mine for the engagement. Who knew they'd go through with it?"]],
+		[1]= [["I put out all I had for the engagement. Who knew they'd go through with it?"]],
 		[2]= "The first glass is drunk in silence, to those who would have been invited. With the second the wedding begins.",
 	},
 },
@@ -60,7 +60,7 @@ job_order_delivery2= {
 	name= "Urgent consignment",
 	episode= {
 		[1]= [[The medic has come out to meet you, still masked. "Is it still cold?"]],
-		[2]= "There are twelve ampoules, and there were thirteen children. Now it is enough. This is said evenly, and the syringe is already on the boil.",
+		[2]= "There are twelve ampoules, and there were thirteen children. Now it is enough. It is said in an even voice, and the syringe is already on the boil.",
 	},
 },
 job_passenger= {
@@ -88,7 +88,7 @@ job_base_well= {
 	episode= {
 		[1]= [["I'll hold the rope myself. The lining is rotten, so don't swear too loudly."]],
 		[2]= "Forty buckets of silt, two lost buckets, and the cause. The cause is taken away under an apron. Next morning the tea tastes of twigs again.",
-		[3]= [[You replace three courses and knock a lid together. Somebody has already written the year on it in charcoal, and "made by". He didn't know your name.]],
+		[3]= [[You replace three courses of logs and knock a lid together. Somebody has already written the year on it in charcoal, and "made by". He didn't know your name.]],
 	},
 	choice= {
 		[1]= "Clean it out",
@@ -99,7 +99,7 @@ job_base_watch= {
 	name= "The night watch",
 	episode= {
 		[1]= [["Sit behind the barrel. Whoever you catch, bring him to me, no matter who."]],
-		[2]= "Towards morning a girl comes, digs up three, and pushes them under the fence. A hand takes them on the other side. Her father was turned out in the spring.",
+		[2]= "Towards morning a girl comes, digs up three potatoes and pushes them under the fence. A hand takes them on the other side. Her father was turned out in the spring.",
 		[3]= "The bar listens to her, looking into its glasses. You are paid in full. The hole under the fence is filled by noon.",
 		[4]= [["Moles. That's what ours say, too." You are paid less, but there is a drink with it.]],
 	},
@@ -112,7 +112,7 @@ job_base_watch= {
 job_base_scales= {
 	name= "The scales",
 	episode= {
-		[1]= [["Take them down to the last screw. I've nothing to hide. These are state scales, out of the grocer's."]],
+		[1]= [["Take them apart to the last screw. I've nothing to hide. These are state scales, out of the grocer's."]],
 		[2]= "The knife edge is worn, and the scales are out by forty grams in the kilo. In the seller's favour. They have been for seven years.",
 		[3]= "The scales are true now. The buyer works out on a scrap of paper what has been given away, and pays without haggling. The queue is sure things have got worse, and is right.",
 		[4]= "You say it in front of everybody. The buyer goes red, then tells you to leave them as they are. A name like that can't be bought.",
@@ -139,7 +139,7 @@ job_base_school= {
 	name= "The lesson",
 	episode= {
 		[1]= [["The classroom is my storeroom. They hand in their knives at the door, but count them."]],
-		[2]= "In the book a train leaves town A. They don't ask when it arrives. They ask who guarded it, and why the people weren't afraid.",
+		[2]= "In the book a train leaves town A. The children don't ask when it arrives. They ask who guarded it, and why the people weren't afraid.",
 		[3]= "For seven out of nine the train arrives at 14:20. For the others it is robbed.",
 		[4]= "You tell them about tea in glass-holders, and sleeping among strangers with your boots off. They don't believe you, and ask for more. Nobody does the sum.",
 	},
@@ -152,9 +152,9 @@ job_base_school= {
 job_base_generator= {
 	name= "Light",
 	episode= {
-		[1]= [["Nine on the dot. And my cold store runs off it. Bring your own tools, mine are all sold."]],
-		[2]= "At nine the watchman switches on a water heater made of two razor blades. You rebuild the governor so that the engine can bear it. The sign is cancelled.",
-		[3]= "You replace the burnt line, and what is left over reaches the school. That evening grown people stand at its window, looking at the bulb.",
+		[1]= [["It dies at nine on the dot. And my cold store runs off it. Bring your own tools, mine are all sold."]],
+		[2]= "At nine the watchman switches on a water heater made of two razor blades. You rebuild the governor so that the engine can bear it. So much for signs from above.",
+		[3]= "You replace the burnt line, and what is left over reaches the school. That evening the grown-ups stand at its window, looking at the bulb.",
 	},
 	choice= {
 		[1]= "Overhaul the engine",
@@ -204,9 +204,9 @@ job_winter_ice= {
 job_winter_roof= {
 	name= "Snow on the roof",
 	episode= {
-		[1]= [["Shovel's behind the door. Don't throw it in front of the door. The last man did."]],
+		[1]= [["Shovel's behind the door. Don't throw the snow in front of it. The last man did."]],
 		[2]= "The roof is clear by dinner. They still eat fast. It has become a habit.",
-		[3]= "You throw it all in one place, and it makes a hill. The first to go down it, on a tray, after closing time and sure that nobody sees, is your client.",
+		[3]= "You throw it all in one place, and it makes a hill. The first to go down it, on a tray, after closing time and sure that nobody sees, is the man who hired you.",
 	},
 	choice= {
 		[1]= "Throw it down and be done",

@@ -13,7 +13,7 @@ job_find_dog= {
 	name= "The gully",
 	episode= {
 		[1]= "There is a hole under the roots, with ginger hair at its mouth. Something growls in it, without conviction.",
-		[2]= "She isn't lost. There are five of them, blind, and all take after somebody grey. A twig snaps behind you. The old man has got this far after all.",
+		[2]= "She isn't lost. There are five pups, still blind, and they all take after somebody grey. A twig snaps behind you. The old man has got this far after all.",
 		[3]= "He sits down by the hole and says he'll wait until their eyes open. He gives you the fish from his bag.",
 		[4]= "You carry the pups in your hat, the dog follows you, and the old man follows the dog. At home he gets out the honey he was keeping for his funeral.",
 	},
@@ -38,7 +38,7 @@ job_found_map= {
 		[1]= "Seven paces from the oak yield nothing. It occurs to you whose paces they were, and you measure again.",
 		[2]= [[A milk can. In it are two tins of condensed milk, some toy soldiers, and a note: "Papa if you come back and we are gone this is for you."]],
 		[3]= "The map case was a day's walk from here. You take it all.",
-		[4]= "You take one tin. You put the map case in the can and bury it again. Let it count as his having got here.",
+		[4]= "You take one tin. You put the map case in the can and bury it again. Let it be said that he got here.",
 	},
 	choice= {
 		[1]= "Dig",
@@ -81,7 +81,7 @@ job_sold_stash= {
 	episode= {
 		[1]= "The cache is real. Two men are standing over it with a slip of paper just like yours.",
 		[2]= "It is all yours. Their slip has the number fourteen in the corner. You decide not to linger.",
-		[3]= "You split it three ways, tin by tin. Then you discuss at length which way he went, with that back of his.",
+		[3]= "You split it three ways, tin by tin. Then you discuss at length which way the seller went, with that back of his.",
 	},
 	choice= {
 		[1]= "Stand on your rights",
@@ -103,7 +103,7 @@ job_stash_polar_fox= {
 job_polar_bear_fortress= {
 	name= "The fort",
 	episode= {
-		[1]= "The hole in the gate has been stopped with a bedstead. Behind it they haven't slept for nights, and start at anything white.",
+		[1]= "The hole in the gate has been stopped with a bedstead. The men behind it haven't slept for nights, and start at anything white.",
 		[2]= "Their store is under the floor. Going by the labels, nothing here was ever their own.",
 		[3]= "You lay the meat out under the wall and wait. In the night there is chewing. By morning the fort is empty. They took all that a man can run with.",
 	},
@@ -141,7 +141,7 @@ job_handcar_siding= {
 job_gigahive_ufa= {
 	name= "The guard combs",
 	episode= {
-		[1]= "A nine-storey block is waxed up to the fifth floor. From the roof you could see where they fly, but the entrance is guarded.",
+		[1]= "A nine-storey block is waxed up to the fifth floor. From the roof you could see where the bees fly, but the entrance is guarded.",
 		[2]= "From the roof it is plain. All the roads in the air lead to one building.",
 		[3]= "The smoke makes them drowsy and they let you by like porters after lunch. From the roof you see the building where the food goes.",
 	},
@@ -154,7 +154,7 @@ job_gigahive_mother= {
 	name= "The brood chamber",
 	episode= {
 		[1]= "She fills the auditorium. There is brood in the boxes, and honey drips from the chandelier.",
-		[2]= "The hum drops a tone and comes apart. You can carry off one thing. By morning her own will have had the rest.",
+		[2]= "The hum drops a tone and comes apart. You can carry off one thing. By morning her own bees will have had the rest.",
 		[3]= "There is wax enough to light a whole street. In the quiet you can hear it cooling.",
 		[4]= "The honey is dark and smells of lime blossom. So somewhere in the city the limes still flower.",
 	},

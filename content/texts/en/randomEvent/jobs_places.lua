@@ -15,7 +15,7 @@ job_place_stash= {
 job_take_stash= {
 	name= "The cellar",
 	episode= {
-		[1]= "Of the house there is only the stove. The drawing has the cellar on the left, but there is a lean-to over it now, and a cough in the lean-to.",
+		[1]= "Only the stove is left of the house. The drawing has the cellar on the left, but there is a lean-to over it now, and a cough in the lean-to.",
 		[2]= "The crate is sound. A woman and two children wintered a metre above it, eating bark. She watches you brush the earth off the lid.",
 		[3]= "She helps you get it onto your shoulder.",
 		[4]= "You leave her the crate and take only the photograph that lay on top. It looks as if that was what he meant to fetch.",
@@ -29,7 +29,7 @@ job_take_stash= {
 job_camp_supply= {
 	name= "The felling",
 	episode= {
-		[1]= "Six men sit round a pot of boiling water. The foreman has the steelyard ready. The waybill says three kilos of salt, but the bag has got wet and run.",
+		[1]= "Six men sit round a pot of boiling water. The foreman has the scales ready. The waybill says three kilos of salt, but the bag has got wet and leaked.",
 		[2]= [[The foreman writes "spillage" and signs. The groats are in the pot before the signature is dry.]],
 		[3]= "The weight tallies. The foreman saw where the extra came from, and puts the first bowl in front of you.",
 	},
@@ -41,7 +41,7 @@ job_camp_supply= {
 job_comrade_in_trouble= {
 	name= "The hunter's hut",
 	episode= {
-		[1]= "The door of the hut is propped from inside. A bundle lies neatly on the step: a mug, a razor, a note.",
+		[1]= "The door of the hut is propped shut from inside. A bundle lies neatly on the step: a mug, a razor, a note.",
 		[2]= [[He is alive. The leg that was in the trap is black to the knee. "Take the things," he says. "What does she want with a one-legged man?"]],
 		[3]= "You leave him water and close the door. You hear him prop it again.",
 		[4]= "You drag him to the road on a litter and he curses you the whole way. A carter will take him from there. He wants his razor back.",
@@ -49,7 +49,7 @@ job_comrade_in_trouble= {
 	choice= {
 		[1]= "Force the door",
 		[2]= "Take the bundle",
-		[3]= "Drag him back to people",
+		[3]= "Drag him back to the living",
 	},
 },
 job_line_break= {
@@ -57,7 +57,7 @@ job_line_break= {
 	episode= {
 		[1]= "It is the wire. Twenty metres have been cut out, and somebody's washing is drying on them close by. The owner stands beside it with an oven fork.",
 		[2]= [[You take down the washing, fold it on a stump and climb the pole. At once there is shouting in the receiver: "Hello! We thought it was you that had gone!"]],
-		[3]= "You splice in a length of your own and leave her line alone. She promises to keep the others off the poles. It is a heavy fork.",
+		[3]= "You splice in a length of your own and leave her washing line alone. She promises to keep the others off the poles. It is a heavy fork.",
 	},
 	choice= {
 		[1]= "Take the wire back and splice it",
@@ -70,7 +70,7 @@ job_mothers_grave= {
 		[1]= "Fourth row from the gate, a blue railing. The gate is there.",
 		[2]= "From the third row to the sixth there is a crater with water in it. A piece of blue railing lies on the edge.",
 		[3]= "It is true that there are no weeds. You will say that it is all tidy, and a quiet spot, by the water.",
-		[4]= "You put up a cross on the edge and dig in as much of the railing as there is. You do the name with a nail. Now you can say that it is standing.",
+		[4]= "You put up a cross on the edge and dig in as much of the railing as there is. You scratch the name with a nail. Now you can say that it is standing.",
 	},
 	choice= {
 		[1]= "Count the rows",
@@ -82,13 +82,13 @@ job_silent_halt= {
 	name= "The halt",
 	episode= {
 		[1]= "The points are greased and the platform swept. The stove is lit in the hut.",
-		[2]= "The linesman has been lying under his greatcoat for three days. A boy of about eight keeps the stove going so that he won't be cold. He hangs the lamp as high as he can reach.",
+		[2]= "The linesman has been lying under his greatcoat for three days. A boy of about eight keeps the stove going so that the old man won't be cold. He hangs the lamp as high as he can reach.",
 		[3]= "You send the boy to the settlement with the first carts. He takes the lamp with him.",
 		[4]= "He won't leave: it is his post. You bury the old man together, then you build a stepladder and settle with the carters about bread. That evening the line is clear.",
 	},
 	choice= {
 		[1]= "Go into the hut",
-		[2]= "Send him to people",
+		[2]= "Send him to the settlement",
 		[3]= "Build him a stepladder",
 	},
 },
@@ -107,9 +107,9 @@ job_construction_team= {
 job_ambush= {
 	name= "The ford",
 	episode= {
-		[1]= "They sit with their backs to you, watching the road. They have a bench here, an awning, and the times of the carts on a nail.",
+		[1]= "They sit with their backs to you, watching the road. They have a bench here, an awning, and a timetable of the carts on a nail.",
 		[2]= "The timetable is in a hand you know. The prices in the bar are written in it. You take it with you.",
-		[3]= "You cut a way round to the upper shallows. The carts will go there. This lot can stay where they are. They have made it so comfortable.",
+		[3]= "You cut a way round to the upper shallows. The carts will go that way. This lot can stay where they are. They have made it so comfortable.",
 	},
 	choice= {
 		[1]= "Take them from behind",
@@ -122,7 +122,7 @@ job_bandit_camp= {
 		[1]= "A stockade, smoke, a sentry in a lady's fur coat. They have already built a shed for the tribute.",
 		[2]= "In the shed are sacks with the marks of four villages. Yours isn't among them yet. By the agreement, whatever is taken goes to the settlement.",
 		[3]= "You lock the shed and pocket the key. The settlement will have a good winter.",
-		[4]= "By evening they come with sledges and barrows. Each takes only his own mark, and nobody has to see to it.",
+		[4]= "By evening they come with sledges and barrows. Each takes only the sacks with his own mark, and nobody has to see to it.",
 	},
 	choice= {
 		[1]= "Deliver the answer",
@@ -133,8 +133,8 @@ job_bandit_camp= {
 job_camp_defence= {
 	name= "The hay camp",
 	episode= {
-		[1]= [[The carts are drawn into a ring and the scythes reset upright. The eldest points to the edge of the wood. "Those stumps. They weren't there this morning."]],
-		[2]= "When it is over she looks at the sky and says the dew is still on. The scythes are set back as they were.",
+		[1]= [[The carts are drawn into a ring and the scythe blades turned upright, like spears. The eldest points to the edge of the wood. "Those stumps. They weren't there this morning."]],
+		[2]= "When it is over she looks at the sky and says the dew is still on. The blades are turned back again.",
 		[3]= "You keep the fires up until daylight, and for once everybody sleeps. By morning the stumps have gone to look for somewhere darker.",
 	},
 	choice= {
@@ -146,7 +146,7 @@ job_catch_thief= {
 	name= "The dugout",
 	episode= {
 		[1]= "From the dugout comes the sound of a stone on iron. They forgot to steal the key.",
-		[2]= "The lock is off. Inside are IOUs from the whole settlement, and a good watch, somebody's pledge. It never did have money in it.",
+		[2]= "The lock is off. Inside are IOUs from the whole settlement, and a good watch, somebody's pledge. The cash box never did have cash in it.",
 		[3]= "You put the IOUs in alphabetical order. Half the settlement will be cooler in its greetings.",
 		[4]= "The IOUs burn quickly. The watch keeps time. The bar won't forget this.",
 	},
@@ -160,8 +160,8 @@ job_destroy_lair= {
 	name= "The lair",
 	episode= {
 		[1]= "There are bones by the culvert, and a gnawed yoke. Deep inside, something stops scratching itself.",
-		[2]= "You block the culvert with stones. The yoke you lean on a tree by the path. It must be somebody's.",
-		[3]= "They leave by the other end, sneezing. The she-wolf goes last, carrying a cub. Nothing will live in that pipe for a year.",
+		[2]= "You block the culvert with stones. You lean the yoke on a tree by the path. It must be somebody's.",
+		[3]= "The wolves leave by the other end, sneezing. The she-wolf goes last, carrying a cub. Nothing will live in that pipe for a year.",
 	},
 	choice= {
 		[1]= "Stand at the mouth",
@@ -185,8 +185,8 @@ job_reinforcement= {
 job_cover_the_fighter= {
 	name= "The water tower",
 	episode= {
-		[1]= "They stand in a ring with their heads tipped back, waiting. One has brought him flowers. One is sharpening a spade.",
-		[2]= "He climbs down on legs he can't feel and makes his report at once: there is nothing of interest to be seen from the tower.",
+		[1]= "The madmen stand in a ring with their heads tipped back, waiting. One has brought the scout flowers. One is sharpening a spade.",
+		[2]= "The scout climbs down on legs he can't feel and makes his report at once: there is nothing of interest to be seen from the tower.",
 		[3]= "You get away down the gully in the smoke. A glad howl goes up behind you. He has ascended, just as they said he would.",
 	},
 	choice= {
@@ -211,7 +211,7 @@ job_scientist_rescue= {
 job_mill_ants= {
 	name= "The ant road",
 	episode= {
-		[1]= "The trail is trodden as hard as a cart road. The loaded keep to the right and the empty to the left.",
+		[1]= "The trail is trodden as hard as a cart road. Ants with a load keep to the right, those without to the left.",
 		[2]= "The grain in their store is better sorted and drier than it was in the barn. The gun lies apart, with the other inedibles.",
 		[3]= "The line of sugar leads to a burnt-out sweet warehouse. By evening all traffic has been diverted, without a single jam.",
 	},
@@ -237,9 +237,9 @@ job_flour_van= {
 job_winter_poles= {
 	name= "The winter road",
 	episode= {
-		[1]= "Halfway across, the poles turn off towards the trees. By the tracks, they were pulled up one at a time and carried no great distance.",
+		[1]= "Halfway across, the poles turn off towards the trees. By the look of the tracks, they were pulled up one at a time and carried no great distance.",
 		[2]= [[They lead to a hut, pass right under its window and go back to the road. "I don't need anything," says an old woman. "I just like to hear the bells."]],
-		[3]= "You straighten the road. The last pole she hands you herself.",
+		[3]= "You straighten the road. She hands you the last pole herself.",
 		[4]= "You drive the poles in more firmly, where they stand. You will tell the carters that there is open water straight ahead.",
 	},
 	choice= {

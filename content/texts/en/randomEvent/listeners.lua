@@ -30,7 +30,7 @@ listener_bet= {
 	name= "The bet",
 	episode= {
 		[1]= [[Two old men are playing draughts on a cable drum. For seven years they bet on the next day's weather, and every morning you settled it. Since August nobody has won. "Well?" they say together.]],
-		[2]= [["Forty matches," says one, and the other counts them out. There is a box over for the referee.]],
+		[2]= [["Forty matches," says one, and the other counts them out. There is a box left over for the referee.]],
 		[3]= [["Rain," they repeat, and carry the board indoors. There isn't a cloud from edge to edge. You are out of sight before supper.]],
 		[4]= [[They say nothing for a long time. "Then it'll have to be draughts," says one, and looks at the board as if he had only now noticed it.]],
 	},
@@ -41,12 +41,12 @@ listener_bet= {
 	},
 },
 listener_grave= {
-	name= "The morning one",
+	name= "The morning report",
 	episode= {
-		[1]= [[A fresh mound by the road, and on it a radio under a glass jar. It is switched on and hissing. On the board, below the dates: "He was waiting for the morning one. Leave it on."]],
+		[1]= [[A fresh mound by the road, and on it a radio under a glass jar. It is switched on and hissing. On the board, below the dates: "He was waiting for the morning report. Leave it on."]],
 		[2]= [[You give it aloud and in full, with the pressure. Then you say "out", and wait a little, as you always did.]],
 		[3]= "It hisses louder. In the nearest house somebody who has been watching you draws the curtain.",
-		[4]= "They are nearly flat; it would have gone quiet before the week was out. You explain this to yourself as far as the next bend.",
+		[4]= "The batteries are nearly flat; the set would have gone quiet before the week was out. You explain this to yourself as far as the next bend.",
 	},
 	choice= {
 		[1]= "Give him the weather",
@@ -57,7 +57,7 @@ listener_grave= {
 listener_bridge= {
 	name= "The third one",
 	episode= {
-		[1]= [[A man with a shotgun keeps a footbridge. You say good day, and he sighs. "The third this year with that voice. The weather crosses free, liars wade. How did it begin?"]],
+		[1]= [[A man with a shotgun keeps a footbridge. You say good day, and he sighs. "The third this year with that voice. The weather crosses free, liars wade. How did the report begin?"]],
 		[2]= "By the time you get to the visibility he has taken his cap off. He has no money. He breaks the gun and gives you what was in it.",
 		[3]= [["That's what the last one said." He moves the gun a little, towards the water.]],
 		[4]= "The water comes up to your belt. He walks along the bridge above you, for company.",

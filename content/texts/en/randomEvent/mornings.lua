@@ -7,7 +7,7 @@ night_thief= {
 		[2]= [[He is sitting in a gully, looking at his empty hands. "I only smelt it," he says. "I meant to take it and couldn't. I was a teacher."]],
 		[3]= "The prints lead to a fire. The barefoot one was their scout, and he is already making his report.",
 		[4]= [[He eats with his face turned away. Then he takes a schoolbook from his shirt. "Have it. I know it by heart."]],
-		[5]= "Everything is there, and one sweet over. You think about it all day.",
+		[5]= "Everything is there, and one sweet too many. You think about it all day.",
 	},
 	choice= {
 		[1]= "Go after him",
@@ -24,7 +24,7 @@ snake_bedfellow= {
 		[1]= "Something heavy and cool is lying on your chest. A viper has come in for the warmth and has no complaints so far.",
 		[2]= "You have time to go through your whole class, desk by desk. At the third row it slides away.",
 		[3]= "Breakfast in bed. Your hands only begin to shake afterwards.",
-		[4]= "That wasn't the head.",
+		[4]= "That was the other end.",
 	},
 	choice= {
 		[1]= "Lie still until the sun is warm",
@@ -52,7 +52,7 @@ wolf_repays= {
 		[1]= "Wolves are lying in a ring outside, nine of them. The biggest gets up, favouring one paw. Its left ear is torn.",
 		[2]= "It sniffs your hand and sneezes. The pack leaves. In the bushes lies a boar they have killed and not touched.",
 		[3]= "They go at sunrise. The tracks show that a bear was coming your way in the night and changed its mind.",
-		[4]= "It never did spring. You notice that later, when you are skinning it.",
+		[4]= "It never did attack. You realise that later, when you are skinning it.",
 	},
 	choice= {
 		[1]= "Hold out your hand",
@@ -63,7 +63,7 @@ wolf_repays= {
 lorry_without_lights= {
 	name= "A lorry without lights",
 	episode= {
-		[1]= "An engine wakes you, a well-tuned one such as there aren't any more. A covered lorry stands on the road without lights. Two men in white are changing a wheel. Somebody coughs in the back.",
+		[1]= "An engine wakes you, a well-tuned one, of a kind there isn't any more. A covered lorry stands on the road without lights. Two men in white are changing a wheel. Somebody coughs in the back.",
 		[2]= [[There are six inside. One climbs out. "We were told there's food there," whisper the rest, and push a little sack out to keep you quiet.]],
 		[3]= "The people climb down and stand there, not knowing where to go now. They have a line of their own on the delivery note, after the flour.",
 		[4]= [["Will it get us to Baikal?" "They'll be transferred there." They change the wheel in eight minutes. You would have done it in six.]],
@@ -81,7 +81,7 @@ guest_at_fire= {
 		[1]= [[An old man you have never seen is sitting beside you, drying his footcloths. "Sleep on," he says. "I kept watch. There was something about in the night."]],
 		[2]= [[He is walking from the Kuban to Vorkuta, where he did time. "At least there was order there." When he goes he gives you herbs out of both pockets.]],
 		[3]= "When you wake he has gone. So has your breakfast, but the pot has been washed.",
-		[4]= "He takes no offence. Twenty paces off you find the prints of large paws, and on top of them, back and forth till morning, his.",
+		[4]= "He takes no offence. Twenty paces off you find the prints of large paws, and on top of them, back and forth till morning, his own.",
 	},
 	choice= {
 		[1]= "Make some tea",
@@ -148,9 +148,9 @@ bear_at_breakfast= {
 birthday= {
 	name= "The date",
 	episode= {
-		[1]= "On waking you count the days for some reason, and count them again. It comes out that today is Katya's name day.",
+		[1]= "On waking you count the days for some reason, and count them again. By your reckoning today is Katya's name day.",
 		[2]= "You wait for the wind to blow it out. That counts.",
-		[3]= "It turns out a little horse. Only when it is finished do you see that you made it for a child of five.",
+		[3]= "It turns out to be a little horse. Only when it is finished do you see that you made it for a child of five.",
 		[4]= "That day you walk further than usual. You have nothing else to give her.",
 	},
 	choice= {

@@ -3,7 +3,7 @@ return {
 mutual_fund= {
 	name= "The mutual aid fund",
 	episode= {
-		[1]= [[A handcar stands at the crossing with a green chest on it. A woman in oversleeves asks where you used to work and finds your card. "Polar allowance, one per cent withheld. You are entitled to a loan. Sign here."]],
+		[1]= [[A handcar stands at the crossing with a green chest on it. A woman in a clerk's oversleeves asks where you used to work and finds your card. "Polar allowance, one per cent withheld. You are entitled to a loan. Sign here."]],
 		[2]= [[Tinned meat, cartridges, bandages. You sign in three places. "We'll call round," she says, and blots it. It isn't a threat.]],
 		[3]= [["Nothing happens to them. We call round. You needn't say where you keep your things. Nobody ever does."]],
 		[4]= "You take turns at the handle all night. She calls out the stations, including those that are gone. In the morning Tver lies ahead and your fingers won't straighten.",

@@ -61,10 +61,10 @@ halt_children= {
 	name= "The halt",
 	episode= {
 		[1]= [[Only youngsters live at this halt; they were put off a train as unsuitable. The eldest is sixteen. "Are you anybody's?" she asks. They ask every man.]],
-		[2]= "They come up one at a time. The youngest, about eight, says you look sort of like him. He can't possibly remember.",
+		[2]= "They come up one at a time. The youngest, about eight, says you look sort of like his dad. He can't possibly remember.",
 		[3]= "You work slowly, so that everyone gets to hold the spanner.",
 		[4]= "You have to invent a height, a job and a favourite song. The eldest writes it down so as to keep it straight.",
-		[5]= [["So they do look," says someone at the back. The whole halt sees you as far as the signal.]],
+		[5]= [["So they do look for us," says someone at the back. The whole halt sees you as far as the signal.]],
 	},
 	choice= {
 		[1]= "Let them all have a look at you",
@@ -78,7 +78,7 @@ pacific_wreck= {
 	episode= {
 		[1]= [[A grey man lives in a dugout under the wing of a foreign bomber. He has about a hundred words of Russian. "I not drop," he says at once. "Was order. I drop in sea."]],
 		[2]= "He brews the last of his coffee and shows you a snapshot: a woman, a girl, a porch. The porch is blue.",
-		[3]= "Empty, and there is no telling from that where. He stands behind you. He comes to look every day himself.",
+		[3]= "Empty; but an empty bay doesn't say where it was emptied. He stands behind you. He comes to look every day himself.",
 		[4]= [["In sea," he says again to your back.]],
 	},
 	choice= {
@@ -91,7 +91,7 @@ white_coat= {
 	name= "The assistant",
 	episode= {
 		[1]= [[Villagers are leading a man in the remains of a white coat to a ravine. He is from Progress, where he washed test tubes. "I only washed them," he keeps saying. The rope is carried by a woman who had two taken.]],
-		[2]= "He remembers labels, not faces. At the nineteenth the woman sits down on the ground. They were still drawing blood in May. So in May they were alive.",
+		[2]= "He remembers labels, not faces. At the nineteenth label the woman sits down on the ground. They were still drawing blood in May. So in May they were alive.",
 		[3]= "They take the flour without looking at each other. They know the price of a person here.",
 		[4]= "They walk back separately.",
 	},
