@@ -64,7 +64,7 @@ pm= {
 },
 nagant= {
 	name= "ナガン・リボルバー",
-	description= "皇帝より、革命より、今ではほかの皆より長生きした。",
+	description= "皇帝よりも革命よりも長生きし、とうとうほかの全員よりも長生きした。",
 },
 tt= {
 	name= "トカレフ",
@@ -426,7 +426,7 @@ motorway_armor= {
 },
 racer_armor= {
 	name= "走り屋の革つなぎ",
-	description= "時速百キロで路面と会うための服。狼など何でもない。",
+	description= "時速百キロで路面に出会うための服。それに比べれば狼など何でもない。",
 },
 military_armor= {
 	name= "防弾ベスト",
@@ -474,7 +474,7 @@ hazmat_suit= {
 },
 science_armor= {
 	name= "研究者の防護服",
-	description= "白布の下に鉛の糸。持ち主たちは手帳を手に原子炉へ歩いた。",
+	description= "白布の下に鉛の糸。持ち主たちは手帳を手に原子炉へ歩いていった。",
 },
 leshyi= {
 	name= "ギリースーツ",
@@ -592,7 +592,7 @@ gasmask_sova= {
 },
 gasmask_electric= {
 	name= "電動マスク",
-	description= "帯電した網が埃を捕らえ、呼吸は送風機任せ。フィルターの代わりに電池で動く。",
+	description= "帯電した網が埃を捕らえ、呼吸は送風機任せ。フィルターは要らないが、電池が要る。",
 },
 nvd= {
 	name= "暗視ゴーグル",

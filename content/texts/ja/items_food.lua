@@ -258,7 +258,7 @@ kulebyaka= {
 },
 pemmican= {
 	name= "ペミカン",
-	description= "干し肉と脂とベリーを煉瓦に固めた物。靴より長持ちする。",
+	description= "干し肉と脂とベリーを、煉瓦のように固めた物。靴より長持ちする。",
 },
 cake_napoleon= {
 	name= "ナポレオンケーキ",
@@ -907,7 +907,7 @@ rad_boar_corpse= {
 },
 boar_mutant_corpse= {
 	name= "変異イノシシの死骸",
-	description= "突く相手のない所からも牙が生えている。",
+	description= "突く相手のいない所からも牙が生えている。",
 },
 bear_wounded_corpse= {
 	name= "手負いの熊の死骸",
@@ -1013,7 +1013,7 @@ corpse_bandit9= {
 -- The homestead
 water_filter= {
 	name= "浄水器",
-	description= "陶器の芯が入った登山用ポンプ。五十リットル。居場所を明かす煙も出ない。",
+	description= "陶器の芯が入った登山用ポンプ。五十リットルまで濾せて、居場所を明かす煙も出ない。",
 },
 water_filter2= {
 	name= "軍用浄水器",

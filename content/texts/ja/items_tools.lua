@@ -96,7 +96,7 @@ string= {
 },
 rope= {
 	name= "縄",
-	description= "ありすぎることは決してない。",
+	description= "いくらあっても困らない。",
 },
 trapie= {
 	name= "ぼろ布",
@@ -171,7 +171,7 @@ titan_ore= {
 },
 titan= {
 	name= "チタン",
-	description= "潜水艦になるはずが、守衛所をすり抜けて庭のシャベルにもなった。",
+	description= "潜水艦の材料だが、一部は守衛所をすり抜けて庭のシャベルになった。",
 },
 gold= {
 	name= "金",
