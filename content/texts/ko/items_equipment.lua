@@ -576,7 +576,7 @@ gasmask3= {
 },
 gasmask4= {
 	name= "PMK 방독면",
-	description= "물 마시는 관이 달렸다. 설계자들은 오래 쓸 줄 알고 있었다.",
+	description= "물 마시는 대롱이 달렸다. 설계자들은 오래 쓸 줄 알고 있었다.",
 },
 gasmask_iron= {
 	name= "무쇠 방독면",
@@ -638,7 +638,7 @@ bag4= {
 },
 bag5= {
 	name= "탐험 배낭",
-	description= "티타늄 관에 120리터. 뒤에서 보면 장롱이다.",
+	description= "티타늄 파이프에 120리터. 뒤에서 보면 장롱이다.",
 },
 monstrous_bag= {
 	name= "괴물 자루",

@@ -1025,7 +1025,7 @@ handmade_filter= {
 },
 still= {
 	name= "증류기",
-	description= "우유통에 구리 관. 예전에는 2년형에 재산 몰수감이었다.",
+	description= "우유통에 구리 대롱. 예전에는 2년형에 재산 몰수감이었다.",
 },
 bait_dough= {
 	name= "떡밥",

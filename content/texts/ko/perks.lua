@@ -1,7 +1,7 @@
 return {
 -- Perks
 perkTable= {
-	healthy= {name= "강골", text= "군의관이 합격 판정을 내렸다. 모처럼 맞았다."},
+	healthy= {name= "강골", text= "군의관이 합격 판정을 내렸다. 이번만은 옳은 판정이었다."},
 	training= {name= "단련", text= "가을마다 감자 자루를 5층까지."},
 	pathfinder= {name= "큰 걸음", text= "잘 감은 발싸개는 말 반 필 값을 한다."},
 	small_appetite= {name= "졸라맨 허리띠", text= "구멍 하나 더 뚫을 자리는 늘 있다."},
@@ -44,7 +44,7 @@ perkTable= {
 	hunter= {name= "사냥꾼", text= "어깨뼈 뒤, 조금 아래."},
 	manhunter= {name= "자경단원", text= "붉은 완장은 없어도 버릇은 남았다."},
 	mutant_hunter= {name= "박물학자", text= "머리는 둘이어도 심장은 하나다."},
-	thick_hide= {name= "두꺼운 가죽", text= "흉터는 이가 잘 안 들어간다."},
+	thick_hide= {name= "두꺼운 가죽", text= "흉터에는 이빨이 잘 안 들어간다."},
 	first_strike= {name= "선수 치기", text= "못 피할 싸움이면 먼저 쳐라."},
 	serrated= {name= "톱날", text= "뽑기 전에 비튼다."},
 	heavy_hand= {name= "매운 손", text= "깨어나긴 한다. 이번 턴은 아니지만."},
@@ -59,7 +59,7 @@ perkTable= {
 	giant_slayer= {name= "거인 사냥꾼", text= "큰 장롱이 더 요란하게 넘어간다."},
 	dual_wield= {name= "쌍권총", text= "권총 두 자루를 한꺼번에 쏜다."},
 	lucky= {name= "행운", text= "전투마다 한 번, 죽을 공격에서 살아남는다."},
-	sprinter= {name= "단거리 주자", text= "철판 한두 장만 빼면 먼저 닿는다."},
+	sprinter= {name= "단거리 주자", text= "철판 한두 장만 빼면 먼저 도착한다."},
 	executioner= {name= "처형자", text= "처치하면 행동력 1을 돌려받는다. 턴마다 두 번까지."},
 	sniper= {name= "저격수", text= "바람이 보인다."},
 	second_breath= {name= "아드레날린", text= "값은 싸움이 끝나고 치른다."},
