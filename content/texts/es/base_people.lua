@@ -57,7 +57,7 @@ npc= {
 		textList= {
 			"«Salimos cuando diga la caldera».",
 			"«El equipaje, a la báscula. El rifle también es equipaje».",
-			"«Té hay. Sábanas no».",
+			"«Té hay. Sábanas, no».",
 			"«En las cuestas los pasajeros se bajan y piensan en cosas ligeras».",
 			"«Si hay tiros, mejor la litera de abajo».",
 		},
@@ -104,7 +104,7 @@ npc= {
 		textList= {
 			"«El viento viene del lago. Lo demás te lo dirán las rodillas».",
 			"«Cuidado con la red. Es mayor que tú».",
-			"«Cogí un lucio con dos filas de ojos. Sabía igual».",
+			"«Cogí un lucio con dos filas de ojos. Sabía a lucio».",
 			"«Siéntate. El agua no se va a ninguna parte».",
 			"«¿Sigues andando? Bueno, cada cual con su mal».",
 		},

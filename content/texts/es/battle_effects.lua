@@ -64,7 +64,7 @@ battleEffect= {
 	incorporeal= "Incorpóreo",
 },
 battleEffectText= {
-	charm= "Lucha para el otro bando",
+	charm= "Lucha en el otro bando",
 	trap= "No puede moverse",
 	wolf_hold= "No puede moverse",
 	web= "No puede moverse y es más fácil darle",

@@ -26,7 +26,7 @@ quests= {
 		[17]= "En una carretera de hormigón hay parado un convoy de Emba.",
 		[18]= "Lleva la investigación del laboratorio al nivel 4.",
 		[19]= "El robot necesita piezas electrónicas y cable.",
-		[20]= "Están reparando el robot. Él no colabora. Cuenta con medio día.",
+		[20]= "Están reparando el robot. Él no colabora. Calcula medio día.",
 		[21]= "Lleva la investigación del laboratorio al nivel 5.",
 		[22]= "Algo grande se ha mudado a un almacén de mercancías. No vayas antes del nivel 40.",
 		[23]= "Asómate al almacén de mercancías.",
@@ -81,7 +81,7 @@ barQuest= {
 	},
 	emba_double= {
 		name= "La hoguera de ayer",
-		text= "Sube humo de un sitio donde dormiste ayer.",
+		text= "Sube humo del sitio donde dormiste ayer.",
 	},
 },
 npc= {
@@ -115,7 +115,7 @@ embaQuestHint= {
 	[20]= "«Es hora de ir a Emba. Llevo siete años encontrando motivos para no ir. Queda uno: el combustible».",
 	[22]= "«Empiece por el cuartel general. No le pedirán pase, pero enséñelo igual».",
 	[24]= "«La sargento mayor tiene un asunto privado en la armería. Acompáñela».",
-	[26]= "«Esperan el timbre. Eso es todo. Mire si los altavoces aún funcionan».",
+	[26]= "«Esperan a que suene el timbre. Eso es todo. Mire si los altavoces aún funcionan».",
 	[28]= "«El timbre necesita corriente. El generador está en la mina y, lamentándolo mucho, Tólik también».",
 	[30]= "«Primer piso, tercera puerta. Yo no voy. Cuéntemelo, pero no todo».",
 	[32]= "«Por si me equivoco, llenaremos el tanque. Me equivoco a menudo».",

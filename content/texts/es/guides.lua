@@ -23,7 +23,7 @@ newAdvices= {
 	"La sed llega antes que el hambre y no tiene paciencia.",
 	"Saca agua de orillas y pozos. En invierno, derrite hielo.",
 	"Hierve o filtra el agua sucia. Si no, saldrá de ti y se llevará tu salud.",
-	"Andar, registrar y talar gastan energía. Sin ella no puedes registrar ni cazar.",
+	"Gastas energía al andar, al registrar y al talar. Sin ella no puedes registrar ni cazar.",
 	"Dormir devuelve la energía. Junto al fuego se duerme mejor.",
 	"La radiación se acumula en terreno contaminado. El panel de abajo muestra cuánta llevas y cuánta suma cada hora.",
 	"Pasados los cien empieza la enfermedad por radiación. Cada cien más la agravan.",

@@ -122,9 +122,9 @@ quests= {
 	},
 	halloween2020= {
 		name= "Cinco cartas",
-		[1]= "Un cartero muerto te ha dado cinco cartas. La primera dirección aparecerá en una hora.",
+		[1]= "Un cartero muerto te ha dado cinco cartas. La primera dirección aparecerá dentro de una hora.",
 		[2]= "Entrega la carta de un hijo.",
-		[3]= "La segunda dirección aparecerá en unas seis horas.",
+		[3]= "La segunda dirección aparecerá dentro de unas seis horas.",
 		[4]= "Entrega la tarjeta de la biblioteca.",
 		[5]= "De momento el tercer sobre solo muestra el número de una unidad militar. Espera.",
 		[6]= "Entrega la carta del centinela.",

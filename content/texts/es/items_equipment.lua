@@ -298,7 +298,7 @@ steel_trap= {
 },
 steel_trap_work= {
 	name= "Cepo (puesto)",
-	description= "Bajo las hojas, oliendo a carne. Vuelve en cuatro días.",
+	description= "Bajo las hojas, oliendo a carne. Vuelve dentro de cuatro días.",
 },
 steel_trap_done= {
 	name= "Cepo (con presa)",
@@ -438,7 +438,7 @@ military_armor2= {
 },
 leather_armor= {
 	name= "Armadura de cuero",
-	description= "Cinco capas hervidas en cera. Cruje, y para los dientes.",
+	description= "Cinco capas hervidas en cera. Cruje, y ningún diente la atraviesa.",
 },
 chitin_armor= {
 	name= "Armadura de quitina",
@@ -572,7 +572,7 @@ gasmask2= {
 },
 gasmask3= {
 	name= "Máscara PMG",
-	description= "Visores planos, hechos para mirar por una mira.",
+	description= "Visores planos, hechos para pegar el ojo a una mira.",
 },
 gasmask4= {
 	name= "Máscara PMK",

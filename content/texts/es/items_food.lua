@@ -46,11 +46,11 @@ fried_mutant= {
 },
 flatbread= {
 	name= "Torta de pan",
-	description= "Harina, agua y una piedra caliente. La otra vez también se empezó así.",
+	description= "Harina, agua y una piedra caliente. La primera vez también se empezó así.",
 },
 shashlik= {
 	name= "Shashlik",
-	description= "El olor llama a todos en un kilómetro. A todos.",
+	description= "El olor llama a todos en un kilómetro a la redonda. A todos.",
 },
 boiled_egg= {
 	name= "Huevo cocido",
@@ -94,7 +94,7 @@ hominy= {
 },
 soldier_porridge= {
 	name= "Rancho de soldado",
-	description= "Alforfón con carne de lata. Después parece que la mochila la lleve otro.",
+	description= "Alforfón con carne de lata. Después parece que la mochila la lleva otro.",
 },
 navy_pasta= {
 	name= "Pasta a la marinera",
@@ -170,7 +170,7 @@ cracklings= {
 },
 fried_potato= {
 	name= "Patatas con setas",
-	description= "Se comen de la sartén. Lo tostado es para quien tenga el cuchillo.",
+	description= "Se comen en la misma sartén. Lo tostado es para quien tenga el cuchillo.",
 },
 draniki= {
 	name= "Draniki",
@@ -620,7 +620,7 @@ bint= {
 },
 dirty_bint= {
 	name= "Vendaje de trapos",
-	description= "Corta la sangre. Lo que provoca, ya lo verás en un día o dos.",
+	description= "Corta la sangre. Lo que provoca, ya lo verás dentro de un día o dos.",
 },
 herb_bint= {
 	name= "Vendaje de hierbas",

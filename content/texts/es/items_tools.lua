@@ -350,7 +350,7 @@ bicycle_part= {
 },
 moto_part= {
 	name= "Piezas de moto",
-	description= "Valen para cualquier marca, con una lima.",
+	description= "Valen para cualquier marca, lima mediante.",
 },
 auto_part= {
 	name= "Piezas de coche",
@@ -374,7 +374,7 @@ car_engine= {
 },
 diesel_engine= {
 	name= "Motor diésel",
-	description= "Más de media tonelada de hierro que funcionaría con aceite de lámpara.",
+	description= "Más de media tonelada de hierro que funcionaría hasta con aceite de lámpara.",
 },
 gas= {
 	name= "Gasolina",
@@ -568,7 +568,7 @@ primus_off= {
 },
 blowtorch= {
 	name= "Soplete",
-	description= "Ruge, escupe azul y derrite casi todo.",
+	description= "Ruge, escupe fuego azul y derrite casi todo.",
 },
 welder= {
 	name= "Soldadora",
@@ -732,7 +732,7 @@ classic_mobile= {
 },
 vaz2101= {
 	name= "VAZ-2101",
-	description= "Alguien ahorró nueve años para él. No te salgas de la carretera.",
+	description= "Alguien ahorró nueve años para comprarlo. No te salgas de la carretera.",
 },
 uaz= {
 	name= "UAZ",
@@ -866,7 +866,7 @@ broken_gaz24_black= {
 },
 broken_gaz66= {
 	name= "GAZ-66 abandonado",
-	description= "Se quedó atrás en la columna, y por eso queda algo de él.",
+	description= "Se descolgó de la columna, y por eso queda algo de él.",
 },
 broken_zil130= {
 	name= "ZIL abandonado",

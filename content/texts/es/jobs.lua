@@ -45,7 +45,7 @@ barQuest= {
 	},
 	order_plan= {
 		name= "El plan de acopio",
-		text= "Nuestro puesto de compra viene de una oficina de acopios, y aún se fija un plan. Se acaba el mes y el plan va con retraso. Vende lo que sea. Cuentan por piezas.",
+		text= "Nuestro puesto de compra fue en su día una oficina estatal de acopio, y aún se fija un plan. Se acaba el mes y el plan va con retraso. Vende lo que sea. Cuentan por piezas.",
 	},
 	order_delivery= {
 		name= "El envío",
@@ -57,11 +57,11 @@ barQuest= {
 	},
 	passenger= {
 		name= "El pasajero",
-		text= "Un viejo contable quiere irse a vivir con su hija. Las piernas no le funcionan, así que necesitarás transporte. La lengua le funciona.",
+		text= "Un viejo contable quiere irse a vivir con su hija. Las piernas no le funcionan, así que necesitarás transporte. La lengua, de maravilla.",
 	},
 	spoken_letter= {
 		name= "De viva voz",
-		text= "La vieja no ve para escribir, y su hermano, el de los vecinos, no sabe leer. Dile: «Me equivoqué con lo de la casa». Solo eso.",
+		text= "La vieja no ve para escribir, y su hermano, en el asentamiento vecino, no sabe leer. Dile: «Me equivoqué con lo de la casa». Solo eso.",
 	},
 	base_well= {
 		name= "El pozo",
@@ -105,7 +105,7 @@ barQuest= {
 	},
 	hunt_bandits= {
 		name= "El peaje",
-		text= "Se quedaban el diezmo de los carros y nos aguantábamos. Ahora se han quedado con el carretero. La asamblea ha resuelto no aguantar más. No hay quien lo cumpla.",
+		text= "Se quedaban con el diezmo de los carros y nos aguantábamos. Ahora se han quedado con el carretero. La asamblea ha resuelto no aguantar más. No hay quien lo cumpla.",
 	},
 	place_stash= {
 		name= "Para un mal día",

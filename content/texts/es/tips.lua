@@ -17,7 +17,7 @@ loadingTip= {
 	"Sal, cerillas, jabón. Aquí la riqueza es esto.",
 	"Duerme junto al fuego. La misma noche cunde más.",
 	"Una linterna no solo enseña el suelo: con ella encuentras más.",
-	"Una casa registrada tarda en llenarse. Vuelve en un mes: siempre hay quien ocupa un hueco.",
+	"Una casa registrada tarda en llenarse. Vuelve dentro de un mes: siempre hay quien ocupa un hueco.",
 	"Elige un edificio, entra y registra. La farmacia cura, el garaje repara, la escuela enseña que todos se han ido.",
 	"Una puerta cerrada rara vez es algo personal. Palanca, sierra o paciencia.",
 	"Cuanto más lejos de casa, mejor el botín y peores los vecinos.",

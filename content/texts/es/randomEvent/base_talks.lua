@@ -29,7 +29,7 @@ local_tver= {
 local_ryazan= {
 	name= "Sobre el artel",
 	episode= {
-		[1]= "«Cuarenta las cogen y yo las pruebo. Si por la mañana me levanto, van al barril». Te enseña un cuaderno con dibujos; algunos están tachados con otra letra. «Ese era el catador de antes».",
+		[1]= "«Cuarenta las cogen y yo las pruebo. Si por la mañana me levanto, van al barril». Te enseña un cuaderno con dibujos; algunos están tachados por otra mano. «Ese era el catador de antes».",
 		[2]= "«En el terraplén salen unos níscalos preciosos. Cada cuarenta kilómetros hay un corro, donde paraban y cavaban». Cierra el cuaderno. «Allí no cogemos».",
 		[3]= "«Tenemos setas hasta el techo y nada con que salarlas. En tres días será todo sopa».",
 		[4]= "Se moja un dedo y prueba también la sal, por costumbre. «Mañana te digo si es buena».",
@@ -85,7 +85,7 @@ local_arzamas= {
 	episode= {
 		[1]= "«Esta ciudad no salía en ningún mapa, así que nadie le apuntó». Se limpia las gafas. «Aquí hacíamos la cosa esa, ya me entiende. Ahora hacemos estufas. Son muy buenas, no lo podemos evitar».",
 		[2]= "«Progreso era otro ministerio. Nos pidieron tablas: qué dosis, cuántos días. Creímos que era para curar». Se pone las gafas. «Se las mandamos con una carta de presentación».",
-		[3]= "«Tengo un cálculo que nos diría cuándo estará limpia la tierra. Le faltan unas dos noches y algo de café».",
+		[3]= "«Tengo un cálculo que nos diría cuándo estará limpia la tierra. Le faltan un par de noches y algo de café».",
 		[4]= "Lo huele y lo guarda en la caja fuerte. «Gracias. Resulta que no me corre prisa saberlo».",
 	},
 },
@@ -156,7 +156,7 @@ local_omsk= {
 	name= "Sobre el puerto",
 	episode= {
 		[1]= "«Veintiséis barcazas, heladas aquel otoño y nunca descargadas. Abrimos una al año». Señala el fondeadero con la cabeza. «Nos han salido cemento, guisantes y globos terráqueos. Ese fue un año duro».",
-		[2]= "«Aquí bajaban a los enfermos y mandaban seguir a los sanos. O al revés; los médicos lo discutían en mi pasarela». Se ajusta el parche. «A las familias no las separaban. Había orden de eso».",
+		[2]= "«Aquí bajaban a los enfermos y mandaban seguir a los sanos. O al revés; los médicos lo discutían en mi pasarela». Se ajusta el parche. «A las familias no las separaban. Había órdenes».",
 		[3]= "«El cableado del remolcador va pelado de proa a popa. Al maquinista se le ponen los pelos de punta. ¿Cinta aislante?».",
 		[4]= "Te ofrece un globo terráqueo. Lo rechazas. Dice que todos lo rechazan.",
 	},
@@ -165,7 +165,7 @@ local_novosibirsk= {
 	name= "Sobre la ciudad",
 	episode= {
 		[1]= "«Tenemos noventa doctores en ciencias y un hombre que sabe hacer una estufa. Es el presidente». Quita un tarro de plantones de encima de una tesis. «Los seminarios son los jueves. El último trató de la patata».",
-		[2]= "«Progreso se llevó a mi mejor alumno. Escribió una vez: el trabajo era interesante y el material llegaba con regularidad». Cuadra las hojas. «Le corregí esa palabra en rojo, y no tuve adónde mandarlo».",
+		[2]= "«Progreso se llevó a mi mejor alumno. Escribió una vez: el trabajo era interesante y el material llegaba con regularidad». Cuadra las hojas. «Le corregí en rojo lo de “material”, y no tuve adónde devolvérselo».",
 		[3]= "«Tenemos dos millones de volúmenes y ni uno para segundo de primaria. Los niños aprenden a leer con “Física del plasma”».",
 		[4]= "Lo abre por la mitad y lee un problema de dos trenes, dos veces. «Qué bien planteado está», dice.",
 	},
@@ -174,7 +174,7 @@ local_krasnoyarsk= {
 	name= "Sobre la presa",
 	episode= {
 		[1]= "«De doce turbinas gira una. Da para todas las lámparas de aquí al océano, solo que no hay cable». Encima de su cabeza luce una bombilla a plena luz del día. «Vivimos dentro, en las galerías. Está seco. Casi en todas partes».",
-		[2]= "«Hay una línea que nos dijeron que no apagáramos nunca. Va al este». Te enseña el indicador. «Alguien tira de ella. Más por la mañana, menos de noche. Los domingos, casi nada».",
+		[2]= "«Hay una línea que nos dijeron que no apagáramos nunca. Va al este». Te enseña el indicador. «Alguien gasta corriente. Más por la mañana, menos de noche. Los domingos, casi nada».",
 		[3]= "«Hay una grieta en la novena galería. Le pego una tira de papel y cada mañana está rota. No se lo he dicho a nadie. Necesito cemento».",
 		[4]= "Baja solo y vuelve gris hasta los codos. Pega una tira nueva y, por primera vez, se va a comer.",
 	},

@@ -42,7 +42,7 @@ fur_farm= {
 	name= "La granja peletera",
 	episode= {
 		[1]= "Las jaulas las abrieron hace mucho, todas menos una. Dentro hay un zorro ártico: entró a por las reservas de alguien y se le cerró la puerta. De las reservas no queda nada.",
-		[2]= "Coge el pescado y desaparece. Un kilómetro después la mochila te pesa más de la cuenta. Duerme encima de todo.",
+		[2]= "Coge el pescado y desaparece. Un kilómetro después la mochila te pesa más de la cuenta. Dentro, encima de todo, duerme el zorro.",
 		[3]= "Sale como un corcho y se lleva tu manopla. Lo persigues hasta que tienes que sentarte. Entonces se sienta él también. Le ha gustado el juego.",
 	},
 	choice= {
@@ -68,7 +68,7 @@ raven_forecast= {
 	name= "El parte",
 	episode= {
 		[1]= "No hay ni una nube. El cuervo se eriza encima de tu mochila, carraspea y dice con claridad: «Precipitaciones».",
-		[2]= "Acabas de meterte bajo un abeto cuando empieza. El granizo es como huevos, y una piedra atraviesa limpiamente una señal de tráfico. Al cabo de una hora el cuervo asoma la cabeza. «Cambio y corto», dice.",
+		[2]= "Acabas de meterte bajo un abeto cuando empieza. Cae granizo del tamaño de un huevo, y una piedra atraviesa limpiamente una señal de tráfico. Al cabo de una hora el cuervo asoma la cabeza. «Cambio y corto», dice.",
 		[3]= "«Viento del oeste, flojo», dice. La voz es la tuya. O sea que alguien escuchaba los partes, aunque fuera un cuervo.",
 		[4]= "La primera piedra te quita el gorro. El cuervo está bajo el faldón de tu abrigo y se abstiene de comentarios.",
 	},

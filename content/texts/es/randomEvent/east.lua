@@ -15,7 +15,7 @@ last_shift= {
 water_seller= {
 	name= "El aguador",
 	episode= {
-		[1]= "Un camello con dos barriles está echado y no piensa levantarse. El camellero está sentado a su sombra. «Algo en la pata. Agua, hay. Andar, no anda».",
+		[1]= "Un camello con dos barriles está echado y no piensa levantarse. El camellero está sentado a su sombra. «Tiene algo en la pata. Agua hay. Andar, no anda».",
 		[2]= "Es una esquirla de obús larga como un dedo. El camellero te sirve él mismo y dice: «No vayas a Stepnói. El pan allí es demasiado blanco».",
 		[3]= "El camello se levanta. Tú, en cambio, te tumbas. El camellero lo considera una especie de resultado.",
 	},
@@ -121,7 +121,7 @@ reindeer_herder= {
 missile_duty= {
 	name= "El oficial de guardia",
 	episode= {
-		[1]= "Un respiradero te pide el santo y seña y luego te pregunta en qué año estamos. El teniente lleva ahí abajo desde el mismo día. Su misil no salió, y nadie le ha mandado descanso.",
+		[1]= "Un respiradero te pide el santo y seña y luego te pregunta en qué año estamos. El teniente lleva ahí abajo desde aquel día. Su misil no salió, y nadie le ha mandado descanso.",
 		[2]= "Se queda callado mucho rato. «No le pasaba nada», dice. Y luego: «¿Sigue habiendo consejos de guerra?».",
 		[3]= "Por la escotilla suben una pistola y unas raciones, con inventario. Él se queda abajo a esperar la escolta.",
 		[4]= "Está blanco como un brote de sótano. Se agarra a la escotilla y te dice el nombre de la ciudad a la que apuntaba. Espera que allí haga buen día.",
@@ -186,7 +186,7 @@ ocean_bottle= {
 		[3]= "Corre a por un metro, mide la huella y la dibuja. Le tiemblan las manos. Es el primer infractor de toda su carrera; te pide que lo repitas.",
 	},
 	choice= {
-		[2]= "Coger el rastrillo de sobra",
+		[2]= "Coger el rastrillo que sobra",
 		[3]= "Cruzar la franja",
 	},
 },
@@ -194,7 +194,7 @@ they_heard_you= {
 	name= "Usted llamó",
 	episode= {
 		[1]= "Un hombre con un traje de protección limpio está sentado en una silla plegable. Dice tu nombre y tu año de nacimiento. «Habló usted por radio. Estoy autorizado a llevarle».",
-		[2]= "Pasa unas hojas. «Constan en la lista de raciones. No está prevista ninguna visita; a usted le toca otro pabellón». A la vuelta de la esquina la escolta cambia el peso de pie.",
+		[2]= "Pasa unas hojas. «Constan en la lista de raciones. No está prevista ninguna visita; a usted le toca otro pabellón». A la vuelta de la esquina la escolta remueve los pies.",
 		[3]= "Se va solo y se olvida la silla. Junto a tu nombre le ha dado tiempo a escribir: «Va por sus propios medios».",
 		[4]= "Se lo piensa y acepta; su cuota va en mililitros. «Constan», te repites. En presente.",
 		[5]= "Nadie te persigue. «De todos modos viene usted hacia nosotros», dice a tu espalda, sin levantar la voz.",

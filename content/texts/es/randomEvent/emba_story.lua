@@ -77,7 +77,7 @@ emba_convoy= {
 	name= "El convoy",
 	episode= {
 		[1]= "Tres camiones se han fundido con la carretera de hormigón. En el último algo da golpes regulares en el costado, desde dentro. Los hongos están alrededor y escuchan.",
-		[2]= "Es un robot de muestreo. Lleva siete años intentando tomar una muestra del portón trasero. En su bandeja hay un segundo disquete: «Recuerda los movimientos. Lo que repetimos cada día. Venia, no es malo, es aplicado».",
+		[2]= "Es un robot de muestreo. Lleva siete años intentando tomar una muestra del portón trasero. En su bandeja hay un segundo disquete: «El micelio recuerda los movimientos. Lo que repetimos cada día. Venia, no es malo, es aplicado».",
 	},
 	choice= {
 		[1]= "Llegar al camión",

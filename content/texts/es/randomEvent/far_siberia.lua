@@ -2,10 +2,10 @@ return {
 gas_flare= {
 	name= "La llamarada",
 	episode= {
-		[1]= "Sobre el pantano arde desde hace siete años una llamarada de gas. A su alrededor hay un cerco de verano perpetuo, y en el cerco vive gente. El rugido los ha dejado sordos a todos, y hablan con las manos. Te enseñan: la llama ha bajado.",
+		[1]= "Sobre el pantano arde desde hace siete años una llamarada de gas. A su alrededor hay un cerco de verano perpetuo, y en el cerco vive gente. El rugido los ha dejado sordos a todos, y hablan con las manos. Así te lo cuentan: la llama ha bajado.",
 		[2]= "La válvula está bien; lo que se agota es el yacimiento. Abierta del todo, será como antes durante un invierno. Más cerrada, durará diez años, pero no para todos los bancales.",
 		[3]= "Te mantean. Por la noche baila todo el mundo, sin música y clavando el compás.",
-		[4]= "Te enseñan muchas cosas que no necesitan traducción. Solo un viejo se va a partir leña.",
+		[4]= "Te hacen muchos gestos que no necesitan traducción. Solo un viejo se va a partir leña.",
 	},
 	choice= {
 		[2]= "Revisar la válvula",
@@ -33,7 +33,7 @@ open_camp= {
 	name= "El campo de trabajo",
 	episode= {
 		[1]= "La puerta del campo de trabajo está fuera de los goznes, pero hay centinela en la torre y recuento en la explanada. Guardias y presos se sortean ahora, cada mes. Si no, dicen, nadie se levanta de la litera.",
-		[2]= "Te toca talar árboles. Tu escolta, que cumplía por asesinato, te lleva el hacha todo el día y se olvida de recogerla.",
+		[2]= "Te toca talar árboles. Tu escolta, que cumplía condena por asesinato, te lleva el hacha todo el día y se olvida de recogerla.",
 		[3]= "Te toca la torre. A la sexta hora te sorprendes pensando que uno de los de abajo anda como no debe. Bajas antes de tiempo.",
 		[4]= "Se acuerda del tren: estuvo dos días en el ramal. Los presos tiraban pan por encima del alambre, y de los vagones volvían caramelos. O sea que había niños.",
 	},

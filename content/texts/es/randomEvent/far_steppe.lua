@@ -17,7 +17,7 @@ fallen_stage= {
 	name= "La etapa del cohete",
 	episode= {
 		[1]= "Un pastor guarda las ovejas en media etapa de cohete. Otra cayó esta misma primavera, y no se explica quién sigue lanzando cohetes. Alrededor no crece hierba y huele a arenque.",
-		[2]= "El metal es ligero y la lima no le entra. El depósito lleva el sello de un inspector. El año es el pasado.",
+		[2]= "El metal es ligero y la lima no le entra. El depósito lleva el sello de un inspector. La fecha es del año pasado.",
 		[3]= "El aliento te da para una trampilla. Un tubo te gotea en la manga, y se acabó la manga.",
 		[4]= "Creía que los corderos se le morían por mal de ojo, y lleva tres meses sin hablarse con su hermano. Ahora tendrá que ir a verlo.",
 	},

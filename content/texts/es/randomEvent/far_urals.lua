@@ -5,7 +5,7 @@ stone_cutter= {
 		[1]= "En una vieja explotación un hombre talla lápidas de malaquita. Las letras son perfectas, pero no sabe leer y las copia de las latas. Hasta ahora no se ha quejado ningún cliente.",
 		[2]= "La primera lápida dice «Espadines»; la segunda, «Calidad extra». Se queda callado un buen rato. «La segunda la dejamos —dice—. Es mi madre».",
 		[3]= "Se ruboriza y te da dos piedras de afilar. Las dos llevan una preciosa inscripción: «Peso neto».",
-		[4]= "Lo primero que talla es su propio nombre, y le sorprende lo corto que es. Con el broche pasó tres años sin saber para quién era.",
+		[4]= "Lo primero que talla es su propio nombre, y le sorprende lo corto que es. Trabajó tres años en el broche sin saber para quién era.",
 	},
 	choice= {
 		[1]= "Leérselas en voz alta",

@@ -21,7 +21,7 @@ last_station= {
 	episode= {
 		[1]= "Una cuerda parte en dos la sala de espera. A la izquierda hay montones de maletas; a la derecha, ninguna. Las paredes están escritas hasta donde alcanza un brazo.",
 		[2]= "«Mamá, vamos en el segundo». «Kolia, no me busques». Justo junto a la puerta del andén, con tiza: «Sh.» y una flecha hacia el este. Debajo, en mayúsculas, con una letra del revés: «Y KATIA».",
-		[3]= "Alguien pensaba volver en tres días. El resguardo está pagado hasta el jueves.",
+		[3]= "Alguien pensaba volver a los tres días. El resguardo está pagado hasta el jueves.",
 		[4]= "Todas llevan lo mismo: ropa, jabón, fotos. Pones las fotos en el alféizar, de cara a la luz.",
 		[5]= "La misma cuerda en la sala, las mismas maletas a la izquierda. Vas derecho a la puerta del andén y miras el marco. Aquí el tren no paró.",
 	},
