@@ -275,7 +275,7 @@ npc= {
 			"«Permiso para subir a bordo concedido».",
 			"«El río está bajando. Ya veremos qué escondía».",
 			"«No es un suelo, es una cubierta».",
-			"«Da un golpe en una barcaza, si quieres. Todos prueban a adivinar la carga».",
+			"«Golpea una barcaza, si quieres. Todos intentan adivinar qué lleva».",
 			"«¿De la costa polar? Entonces has visto agua de verdad».",
 		},
 	},
@@ -359,7 +359,7 @@ npc= {
 	nurse_siberia= {name= "Hermana Anna"},
 },
 baseTalk= {
-	trains= "Preguntar por los trenes que fueron al este",
+	trains= "Preguntar por los trenes al este",
 	help= "Preguntar si hace falta algo",
 	give= "Entregarlo",
 	leave= "Despedirse",

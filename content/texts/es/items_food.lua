@@ -781,7 +781,7 @@ amanita= {
 },
 mushroom6= {
 	name= "Seta luminosa",
-	description= "Da luz para leer. Crece donde el contador parlotea.",
+	description= "Da luz para leer. Crece donde el Geiger no calla.",
 },
 fleawort= {
 	name= "Llantén",

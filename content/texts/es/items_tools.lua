@@ -957,7 +957,7 @@ brick_house= {
 },
 fallout_shelter= {
 	name= "Refugio nuclear",
-	description= "Hormigón, plomo y filtros: aquí el contador calla. Llega un poco tarde, pero es tuyo.",
+	description= "Hormigón, plomo y filtros: aquí el Geiger calla. Llega un poco tarde, pero es tuyo.",
 },
 plank_bed= {
 	name= "Catre de tablas",

@@ -124,7 +124,7 @@ missile_duty= {
 		[1]= "Un respiradero te pide el santo y seña y luego te pregunta en qué año estamos. El teniente lleva ahí abajo desde aquel día. Su misil no salió, y nadie le ha mandado descanso.",
 		[2]= "Se queda callado mucho rato. «No le pasaba nada», dice. Y luego: «¿Sigue habiendo consejos de guerra?».",
 		[3]= "Por la escotilla suben una pistola y unas raciones, con inventario. Él se queda abajo a esperar la escolta.",
-		[4]= "Está blanco como un brote de sótano. Se agarra a la escotilla y te dice el nombre de la ciudad a la que apuntaba. Espera que allí haga buen día.",
+		[4]= "Está blanco como un espárrago. Se agarra a la escotilla y te dice el nombre de la ciudad a la que apuntaba. Espera que allí haga buen día.",
 		[5]= "«No es la fórmula reglamentaria», dice el respiradero, con pena.",
 	},
 	choice= {
@@ -186,7 +186,7 @@ ocean_bottle= {
 		[3]= "Corre a por un metro, mide la huella y la dibuja. Le tiemblan las manos. Es el primer infractor de toda su carrera; te pide que lo repitas.",
 	},
 	choice= {
-		[2]= "Coger el rastrillo que sobra",
+		[2]= "Coger el otro rastrillo",
 		[3]= "Cruzar la franja",
 	},
 },

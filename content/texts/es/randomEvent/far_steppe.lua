@@ -23,7 +23,7 @@ fallen_stage= {
 	},
 	choice= {
 		[1]= "Serrarla con máscara",
-		[2]= "Contener el aliento y arrancar chapa",
+		[2]= "Arrancar chapa sin respirar",
 		[3]= "Llevar más lejos el redil",
 		[4]= "Pasar a barlovento",
 	},
