@@ -41,7 +41,7 @@ diseases= {
 	broken_head= {name= "頭の負傷", description= "頭が変圧器のように唸る。何でもふたつに見える。照準も。"},
 	bullet_wound_arm= {name= "腕の銃創", description= "弾は返さなくていいそうだ。指が痺れ、袖が重くなる。"},
 	bullet_wound_leg= {name= "脚の銃創", description= "靴の中で水音がする。水たまりはどこにもない。"},
-	bullet_wound_body= {name= "胴の銃創", description= "前に小さな穴。後ろは考えないほうがいい。抜いて、縫って、横になろう。"},
+	bullet_wound_body= {name= "胴の銃創", description= "前に小さな穴。後ろは考えないほうがいい。弾を抜いて、縫って、横になろう。"},
 	bullet_wound_head= {name= "頭の銃創", description= "かすっただけだ。でなければこれを読む者はいない。包帯の上にマスクは着けられない。"},
 	laceration_arm= {name= "腕の裂傷", description= "獣はあちらへ、あなたはこちらへ引いた。双方に損害が出た。"},
 	laceration_leg= {name= "脚の裂傷", description= "牙はふくらはぎに入り、長居をした。血の跡が続く。それを読めるのはあなただけではない。"},

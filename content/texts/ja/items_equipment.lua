@@ -88,7 +88,7 @@ homemade_rifle= {
 },
 izh= {
 	name= "IZh散弾銃",
-	description= "銃身ひとつ、機会も一度。田舎家の二軒に一軒で戸の陰にあった。",
+	description= "銃身ひとつ、機会も一度。田舎では二軒に一軒、戸の陰に立ててあった。",
 },
 izh_short= {
 	name= "短銃身IZh",

@@ -179,7 +179,7 @@ gold= {
 },
 metal_plate= {
 	name= "鉄板",
-	description= "屋根にも戸にも胸当てにもなる。どれにしても雷のように鳴る。",
+	description= "屋根にも戸にも胸当てにもなる。どれにしても、雷のような音がする。",
 },
 armortile= {
 	name= "装甲板",
@@ -404,7 +404,7 @@ knife= {
 },
 knife2= {
 	name= "狩猟ナイフ",
-	description= "番号つきで、昔は許可証が要った。研がずにヘラジカ一頭をさばく。",
+	description= "登録番号つきで、昔は許可証が要った。研がずにヘラジカ一頭をさばく。",
 },
 steel_knife= {
 	name= "鋼のナイフ",
@@ -862,7 +862,7 @@ broken_uaz452= {
 },
 broken_gaz24_black= {
 	name= "捨てられた黒いヴォルガ",
-	description= "乗っていた人は避難所の場所を知っていた。間に合わなかったのだ。",
+	description= "乗っていた人は避難所の場所を知っていた。だが、間に合わなかった。",
 },
 broken_gaz66= {
 	name= "捨てられたGAZ-66",
