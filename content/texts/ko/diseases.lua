@@ -47,7 +47,7 @@ laceration_arm= {name= "팔 열상", description= "짐승은 저리, 당신은 �
 laceration_leg= {name= "다리 열상", description= "이빨이 종아리에 박혀 한참 머물렀다. 핏자국이 남고, 그걸 읽는 건 당신만이 아니다."},
 laceration_body= {name= "몸통 열상", description= "어깨에서 허리까지 반듯한 네 줄. 외투는 가망이 없다. 당신은 아직 있다."},
 acid_burn_arm= {name= "팔 화학 화상", description= "독이 지글대며 손톱 밑으로 파고든다. 비누와 물, 물을 많이."},
-acid_burn_leg= {name= "다리 화학 화상", description= "산이 바짓가랑이를 다 먹었고 이제 당신 차례다. 씻을 게 남았을 때 씻자."},
+acid_burn_leg= {name= "다리 화학 화상", description= "산이 바짓가랑이를 다 먹었고 이제 당신 차례다. 씻을 다리가 남아 있을 때 씻자."},
 acid_burn_body= {name= "몸통 화학 화상", description= "산은 서두르지 않는다. 달리 갈 데도 없다. 갈비뼈에 닿기 전에 씻자."},
 acid_burn_head= {name= "머리 화학 화상", description= "눈은 무사하다. 좋은 소식은 그게 다다."},
 rad_disease1= {name= "방사선병 I", description= "입에서 쇠 맛이 나고 아침밥이 도로 나오려 한다. 계수기가 우는 곳을 떠날 때다."},

@@ -292,7 +292,7 @@ book_thrownArms= {
 	description= "코치용 교본. 과녁이 달려들 수 있다는 말은 한 줄도 없다.",
 },
 book_fireArms= {
-	name= "소화기 교범",
+	name= "총기 교범",
 	description= "결합은 분해의 역순. 부품이 남으면 안 된다.",
 },
 book_explosive= {
@@ -338,7 +338,7 @@ doctor_diary= {
 
 열닷새째. 위원회가 포스터에서나 보던 옷을 입고 왔다. 어느 병실로 갈지 알고 있었다. 질문은 하나도 없었다.
 
-열엿새째. 39도 4부. 누가 이걸 듣는다면, 그 서식은 미리 인쇄돼 있었다."]],
+열엿새째. 39도 4부. 누가 이걸 듣는다면 알아 두라. 그 서식은 미리 인쇄돼 있었다."]],
 },
 shashkovs_letter= {
 	name= "샤시코프네 편지",
@@ -370,7 +370,7 @@ video1_pre= {
 },
 photo_melt1= {
 	name= "현상액",
-	description= "큰 봉지 하나, 작은 봉지 하나. 먼저 넣는다.",
+	description= "큰 봉지 하나, 작은 봉지 하나. 정착액보다 먼저 넣는다.",
 },
 photo_melt2= {
 	name= "정착액",
@@ -378,7 +378,7 @@ photo_melt2= {
 },
 bachok= {
 	name= "현상통",
-	description= "검은 플라스틱 속에 나선. 필름은 외투 속에서 더듬어 넣는다.",
+	description= "검은 플라스틱 통 속에 나선형 틀. 필름은 외투 속에서 더듬어 넣는다.",
 },
 bachok2= {
 	name= "필름 든 현상통",
@@ -457,7 +457,7 @@ coffin= {
 },
 shotgun_parts= {
 	name= "산탄총 부품",
-	description= "개머리판은 이 총에서, 격발기는 저 총에서, 총열은 어느 쪽에도 없었다.",
+	description= "개머리판은 이 총에서, 격발기는 저 총에서 떼어 왔다. 총열은 아무 데서도 못 구했다.",
 },
 
 -- Chests and presents
@@ -515,7 +515,7 @@ premium_chest10= {
 },
 premium_chest11= {
 	name= "생존자 은닉처 11호",
-	description= "곰이 안 닿는 높이에 매단 사냥꾼 창고.",
+	description= "곰이 안 닿는 높이에 매달아 둔 사냥꾼의 식량 상자.",
 },
 premium_chest12= {
 	name= "생존자 은닉처 12호",
@@ -633,7 +633,7 @@ herb_box= {
 -- Tickets, coupons and companions
 base_ticket= {
 	name= "대상 행렬 승차권",
-	description= "짐 있는 승객 1인, 어디서든 가장 가까운 정착지까지. 저쪽에서 당신을 찾아낸다.",
+	description= "짐 있는 승객 1인, 어디서든 가장 가까운 정착지까지. 행렬이 당신을 찾아온다.",
 },
 ad_tv= {
 	name= "켜지는 텔레비전",

@@ -90,7 +90,7 @@ pumpkin_porridge= {
 },
 hominy= {
 	name= "마말리가",
-	description= "실로 잘라야 할 만큼 된 옥수수죽.",
+	description= "실로 잘라야 할 만큼 되직한 옥수수죽.",
 },
 soldier_porridge= {
 	name= "병사의 죽",
@@ -178,7 +178,7 @@ draniki= {
 },
 cutlet= {
 	name= "커틀릿",
-	description= "빵보다 고기가 많다. 어느 식당도 안 믿을 것이다.",
+	description= "빵보다 고기가 많다. 어느 구내식당도 안 믿을 것이다.",
 },
 fish_cutlet= {
 	name= "생선 커틀릿",
@@ -234,7 +234,7 @@ stroganoff= {
 },
 stuffed_fish= {
 	name= "속 채운 강꼬치고기",
-	description= "껍질에서 꺼내 손을 본 뒤 도로 넣었다.",
+	description= "껍질에서 살을 발라내 손본 뒤 도로 채웠다.",
 },
 hunter_feast= {
 	name= "사냥꾼의 통구이",
@@ -258,7 +258,7 @@ kulebyaka= {
 },
 pemmican= {
 	name= "페미컨",
-	description= "말린 고기와 기름과 열매를 벽돌로 눌렀다. 장화보다 오래간다.",
+	description= "말린 고기와 기름과 열매를 벽돌처럼 눌러 굳혔다. 장화보다 오래간다.",
 },
 cake_napoleon= {
 	name= "나폴레옹 케이크",
@@ -380,7 +380,7 @@ dryMeat= {
 },
 dryFish= {
 	name= "말린 생선",
-	description= "먼저 뒤꿈치에 두드릴 것. 맥주만 있으면 되는데.",
+	description= "먼저 신발 뒤축에 두드릴 것. 맥주만 있으면 되는데.",
 },
 dried_fruit= {
 	name= "말린 사과",
@@ -480,7 +480,7 @@ wheat= {
 },
 flour= {
 	name= "밀가루",
-	description= "바구미는 쳐내든지, 말든지.",
+	description= "바구미는 체로 쳐내든지, 말든지.",
 },
 sugar= {
 	name= "설탕",
@@ -488,7 +488,7 @@ sugar= {
 },
 salt= {
 	name= "소금",
-	description= "고기는 사흘 가고, 절이면 한겨울을 난다.",
+	description= "고기는 사흘 가고, 절이면 겨우내 간다.",
 },
 spice= {
 	name= "향신료",
@@ -731,7 +731,7 @@ injector_purple= {
 },
 medicine999= {
 	name= "제제 999",
-	description= "사람에게 잘못된 건 다 고친다. 딱 정치국 몫만큼 있었다.",
+	description= "사람 몸의 탈은 다 고친다. 딱 정치국 몫만큼 있었다.",
 },
 medicine1000= {
 	name= "제제 1000",
@@ -801,7 +801,7 @@ nightshade= {
 },
 moss= {
 	name= "늪이끼",
-	description= "솜보다 피를 잘 먹고, 그 밑에서는 곪지 않는다.",
+	description= "솜보다 피를 잘 빨아들이고, 그 밑에서는 곪지 않는다.",
 },
 tobacco= {
 	name= "담뱃잎",
@@ -959,7 +959,7 @@ ant_soldier_corpse= {
 },
 ant_hunter_corpse= {
 	name= "죽은 사냥개미",
-	description= "떨어진 자리마다 풀에서 연기가 난다. 분비샘은 챙기자.",
+	description= "피가 떨어진 자리마다 풀에서 연기가 난다. 분비샘은 챙기자.",
 },
 ant_guard_corpse= {
 	name= "죽은 경비개미",
@@ -1017,7 +1017,7 @@ water_filter= {
 },
 water_filter2= {
 	name= "군용 정수기",
-	description= "포탄 구덩이 하나로 소대를 먹이려고 만들었다.",
+	description= "포탄 구덩이에 고인 물로 소대를 먹이려고 만들었다.",
 },
 handmade_filter= {
 	name= "수제 정수기",

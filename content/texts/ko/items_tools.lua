@@ -358,7 +358,7 @@ auto_part= {
 },
 spark_plug= {
 	name= "점화 플러그",
-	description= "달구고, 긁고, 욕할 것. 순서대로.",
+	description= "달구고, 긁고, 욕할 것. 그 순서대로.",
 },
 tire= {
 	name= "타이어",
@@ -404,7 +404,7 @@ knife= {
 },
 knife2= {
 	name= "사냥칼",
-	description= "번호가 새겨져 있고 한때는 허가증이 필요했다. 안 갈고도 엘크 가죽을 벗긴다.",
+	description= "번호가 새겨져 있고 한때는 허가증이 필요했다. 날을 갈지 않고도 엘크 가죽을 벗긴다.",
 },
 steel_knife= {
 	name= "강철 칼",
@@ -520,7 +520,7 @@ tin_pot= {
 },
 clay_pot= {
 	name= "질그릇",
-	description= "삐딱하지만 죽은 신경 쓰지 않는다.",
+	description= "삐딱하지만 죽 끓이는 데는 상관없다.",
 },
 pan= {
 	name= "냄비",
@@ -780,7 +780,7 @@ belaz= {
 },
 bardak= {
 	name= "BRDM 정찰차",
-	description= "철갑을 둘렀고, 빠르고, 헤엄도 친다. 세상은 틈으로 본다.",
+	description= "철갑을 둘렀고, 빠르고, 헤엄도 친다. 세상은 틈새로 본다.",
 },
 t72= {
 	name= "T-72",
@@ -808,7 +808,7 @@ mi24_parts= {
 },
 rover= {
 	name= "월면차",
-	description= "한 번도 날지 못한 예비기. 느리고, 해를 먹고, 구덩이가 제집 같다.",
+	description= "한 번도 날지 못한 예비기. 느리고, 햇빛을 먹고, 구덩이가 제집 같다.",
 },
 polar_atv= {
 	name= "극지 설상차",
@@ -862,7 +862,7 @@ broken_uaz452= {
 },
 broken_gaz24_black= {
 	name= "버려진 검은 볼가",
-	description= "타고 있던 이는 대피소가 어디인지 알았다. 늦었다.",
+	description= "타고 있던 이는 대피소가 어디인지 알았다. 다만 늦었다.",
 },
 broken_gaz66= {
 	name= "버려진 GAZ-66",
