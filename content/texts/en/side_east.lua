@@ -16,7 +16,7 @@ quests= {
 	},
 	gas_generator= {
 		name= "The lower damper",
-		"Stepan Ilyich undertakes to run the lorries on firewood. He says he built the model himself in 'fifty-two, in a camp near Surgut.",
+		"Stepan Ilyich undertakes to run the lorries on firewood. He says he built the model himself in fifty-two, in a camp near Surgut.",
 		"You have the gas producer. There is writing on the lid. Take it to Stepan Ilyich.",
 		"Surgut's lorry runs on wood blocks, on the Kalnins system.",
 	},

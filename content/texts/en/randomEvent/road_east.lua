@@ -105,7 +105,7 @@ assistant_note= {
 	name= "Clean glass",
 	episode= {
 		[1]= [[A bus by the road has been made into a clinic. Its glassware shines. The former assistant knows you, and bolts the door. "I took one flask from there. I don't know the code, I only washed them."]],
-		[2]= "Six ampoules. He keeps four for the village, that same one.",
+		[2]= "Six ampoules. He keeps four for the village, the same one that had the rope.",
 		[3]= "He turns out to have good hands. Afterwards he washes everything you touched.",
 	},
 	choice= {

@@ -10,7 +10,7 @@ hut_reckoning= {
 	},
 	choice= {
 		[1]= "Say it was you",
-		[2]= "Say you didn't",
+		[2]= "Say you saw nobody",
 		[3]= "Split until he says stop",
 		[4]= "Leave",
 	},
@@ -47,7 +47,7 @@ road_wedding= {
 	name= "The wedding",
 	episode= {
 		[1]= "A bandage is stretched across the road for a ribbon. The wedding needs a witness, and he must be a stranger: everyone here is family. The groom is looking at the ground, the bride at you.",
-		[2]= [[They shout "Bitter!" for a kiss, and so it is: they distil from rowan here.]],
+		[2]= [[They shout "Bitter!" for a kiss, and bitter it is: they distil from rowan here.]],
 		[3]= [["I do," she says. "Ask him." The groom says he does too, only the boots are borrowed and they pinch.]],
 		[4]= "The soap is passed round to be smelt. They pack you a bundle fit for an inspector.",
 	},
@@ -64,7 +64,7 @@ namesake= {
 		[1]= [[Somebody waves from a settlers' cart. It is the bride, with a bundle. "We named him after your signature. Only we couldn't read it." The bundle is hot and breathing fast.]],
 		[2]= "You cut the dose in eight on a pocket mirror. By evening he is bawling. His name, it turns out, is Mech.",
 		[3]= "The fever breaks, by itself or from the cloths. All that time the husband mends a sound wheel.",
-		[4]= "It is two days off. They thank you and whip up the horse.",
+		[4]= "The settlement is two days off. They thank you and whip up the horse.",
 	},
 	choice= {
 		[1]= "Give them penicillin",
@@ -75,10 +75,10 @@ namesake= {
 thief_chase= {
 	name= "The chase",
 	episode= {
-		[1]= [[A lad runs past with a sack and dives into a culvert. Three men with pitchforks follow. "He's had our seed. Which way?"]],
+		[1]= [[A lad runs past with a sack and dives into a culvert. Three men with pitchforks follow. "He's got our seed. Which way?"]],
 		[2]= "They don't beat him long; they are saving their strength. They retie the sack and carry it between them like a casualty.",
 		[3]= [[The lad crawls out. "We're a village too," he says. "We have to sow as well."]],
-		[4]= "Nobody thanks you. It will come up in two places.",
+		[4]= "Nobody thanks you. The seed will come up in two places.",
 		[5]= "He pours it out, counting the handfuls aloud.",
 	},
 	choice= {
@@ -96,7 +96,7 @@ tinker_cart= {
 		[3]= "At the top he explains the pans. Nobody ambushes that much noise. They take it for an army.",
 	},
 	choice= {
-		[3]= "True the wheel",
+		[3]= "Straighten the wheel",
 		[4]= "Push the cart up the hill",
 		[5]= "Go your separate ways",
 	},
@@ -105,7 +105,7 @@ racer_wire= {
 	name= "The wire",
 	episode= {
 		[1]= [[A wire is strung across the main road at throat height. Two women wait in the ditch. Engines crackle far off. "They shot our cow," says the elder. "Riding by. For nothing."]],
-		[2]= "The women pull the boots off the dead and try them on in silence. It has not made a cow.",
+		[2]= "The women pull the boots off the dead and try them on in silence. It doesn't add up to a cow.",
 		[3]= "A motorcycle and sidecar goes by, the wrong one. There are children in it. The younger woman sits down on the ground.",
 		[4]= "The engines draw near, and then one stops. You don't turn round.",
 	},
@@ -124,7 +124,7 @@ film_van= {
 		[4]= "They argue about the ending until night. The projectionist shares the takings: they'll be back tomorrow.",
 	},
 	choice= {
-		[1]= "Turn it",
+		[1]= "Turn the dynamo",
 		[2]= "Give petrol for the engine",
 		[3]= "Walk on",
 		[4]= "Tell them how it ends",
@@ -152,7 +152,7 @@ wall_day= {
 		[2]= [[The old man thinks. "A goose," he says. "Or somebody's sister. Nobody hits a man who is down, and beasts may join in. There's no rule against it, because nobody ever thought of it."]],
 		[3]= "The far bank sits down in the ford to cool off. You are given your knives back, handles first, and an apple charlotte. You are expected next Sunday.",
 		[4]= "Eleven jackets, still warm, with tobacco in every pocket. You give them all back to the right people. One counts his buttons, and is ashamed, and shares.",
-		[5]= [[When this bank has nobody left standing but you, the old man hits a frying pan. "Enough. He held up the whole left wing." It is the far bank that brings the charlotte.]],
+		[5]= [[When this bank has nobody left standing but you, the old man hits a frying pan. "Enough. He held the whole left wing." It is the far bank that brings the charlotte.]],
 	},
 	choice= {
 		[1]= "Put your weapons in the basket",
@@ -164,7 +164,7 @@ wall_day= {
 bear_pit= {
 	name= "The bear pit",
 	episode= {
-		[1]= "Bandits have fenced off a gully with bedsteads. In the middle is a cage with a bear in it, and on the nearest bed lie the stakes: cartridges, a watch, one crutch. All they lack is somebody to set it on.",
+		[1]= "Bandits have fenced off a gully with bedsteads. In the middle is a cage with a bear in it, and on the nearest bed lie the stakes: cartridges, a watch, one crutch. All they lack is somebody to set the bear on.",
 		[2]= "You leave the cage open and turn your back, as one does for somebody who is changing. When you have gathered up the stakes, there is nobody in the gully.",
 		[3]= "There is a brass tag in the bear's ear: State Circus, No. 4. You bury the tag. The rest is too heavy.",
 		[4]= "They set a dog on it. The bear sits down, and so does the dog. By the rules of the house that is a draw, and the house keeps draws.",

@@ -3,11 +3,11 @@ return {
 weather_observer= {
 	name= "The observation",
 	episode= {
-		[1]= "An old woman is reading the instruments in a weather screen. The transmitter has been dead seven years, but the log has no gaps. The vane has stuck, and she is past climbing the mast.",
-		[2]= [[The vane swings round. "North-west," she says. "That's what I have been putting."]],
+		[1]= "An old woman is reading the instruments in a weather box. The transmitter has been dead seven years, but the log has no gaps. The vane has stuck, and she is past climbing the mast.",
+		[2]= [[The vane swings round. "North-west," she says. "That's what I have been writing down."]],
 		[3]= [[You free the vane, and a rung breaks on the way down. An entry is made under "unusual phenomena".]],
 		[4]= [[She finds the page. "Night, minus four. Train southbound, no lights. Singing from one wagon. Visibility good."]],
-		[5]= "She has you sign for it. Yours is the first name on the page.",
+		[5]= "She has you sign for the forecast. Yours is the first name on the page.",
 	},
 	choice= {
 		[1]= "Climb it",
@@ -48,7 +48,7 @@ herder_count= {
 herder_sledge= {
 	name= "The sledge",
 	episode= {
-		[1]= [[A reindeer team overtakes you. The leader favours a foreleg. "You've been awarded a bonus," says the herdsman. "I made it out myself. Choose."]],
+		[1]= [[A reindeer team overtakes you. The leader favours a foreleg. "You've been awarded a bonus," says the herdsman. "I wrote it out myself. Choose."]],
 		[2]= "You sign the sheet. The only entry above yours is for wolves, with a minus.",
 		[3]= "He feeds you and sits by while you sleep. It is a long time since anybody kept watch for you.",
 	},
@@ -106,7 +106,7 @@ cloudberry_bog= {
 		[1]= "Beyond a strip of bright green moss the tussocks are red with cranberries. Halfway there stands a bucket, full. Its owner is not to be seen.",
 		[2]= "The moss heaves but holds. A cap floats by the bucket. You leave the bucket standing, for the next man.",
 		[3]= "You pull the bucket by the handle. Something below is slow to let go.",
-		[4]= "Up to the chest, at once. It takes an hour to get out, and you look at the bucket for a long time afterwards.",
+		[4]= "You go in up to the chest, at once. It takes an hour to get out, and you look at the bucket for a long time afterwards.",
 	},
 	choice= {
 		[1]= "Lay a walkway",
@@ -162,7 +162,7 @@ warm_beacon= {
 	episode= {
 		[1]= [[A finned drum lies by a navigation mark, and the ground round it is dry and warm. A tramp is basking against it. "Sit down," he says. "Second week, and it never asks for wood."]],
 		[2]= "He fights, then he is sick, then he listens. You used to service these.",
-		[3]= "He comes to the smoke. With a fire, after all, there is something to look at.",
+		[3]= "He comes towards the smoke. With a fire, after all, there is something to look at.",
 		[4]= "You know what it is; you used to service them. But it feels so good on your back.",
 	},
 	choice= {

@@ -3,7 +3,7 @@ return {
 buried_alive= {
 	name= "Up to the neck",
 	episode= {
-		[1]= [[A head with blue coal specks sticks out of a spoil heap. "My crew buried me," it says. "For hiding a nugget. I won't lie, I hid it." A raven is already sitting by.]],
+		[1]= [[A head with blue coal specks sticks out of a spoil heap. "My crew buried me," it says. "For hiding a nugget. I won't lie, I hid it." A raven is already sitting nearby.]],
 		[2]= "It turns out he swallowed the nugget and can't hand it over just now. He promises to when he can.",
 		[3]= [["That's how they began, too," says the head, and shuts its eyes.]],
 	},
@@ -31,7 +31,7 @@ shell_town= {
 	episode= {
 		[1]= "Some women are wheeling a barrow of flat irons from a works: the director still pays wages in goods. Nobody gives bread for irons any more. You look like a man who could have a word.",
 		[2]= "The director's safe holds flour, and more irons. He paid himself the same way, only better.",
-		[3]= [[The director objects that it isn't in the catalogue. It is entered as "iron, field type".]],
+		[3]= [[The director objects that ploughshares aren't in the catalogue. They are entered as "irons, field type".]],
 		[4]= "It is their first sale in two years. You are given a guarantee.",
 	},
 	choice= {
@@ -49,7 +49,7 @@ salt_well= {
 	},
 	choice= {
 		[1]= "Go to and fro, persuading",
-		[2]= "Draw water with your own",
+		[2]= "Draw water with your own rope",
 		[3]= "Keep out of it",
 	},
 },
@@ -57,7 +57,7 @@ wild_horses= {
 	name= "The herd",
 	episode= {
 		[1]= "A mare has dropped behind the herd, dragging a coil of barbed wire. Her foal walks in circles. Wolves are coming along the ridge, in no hurry.",
-		[2]= "While you are busy she tears free by herself. You get the wire.",
+		[2]= "While you are busy with the wolves she tears free by herself. You get the wire.",
 		[3]= "You tell her all you remember about diesel engines. She listens and stands still.",
 		[4]= "You get the last turn off, and she thanks you with a hind leg.",
 		[5]= "There is a lot of meat. The foal follows you till dark. You smell of its mother.",
@@ -73,7 +73,7 @@ model_town= {
 	episode= {
 		[1]= "A street of undamaged houses, with people at the windows. You wave before you understand: it is a test range, and they are dummies. One of them, at a table, blinks.",
 		[2]= [[The live one introduces his wife and her mother. He knows they are papier-mâché. "But nothing can happen to them," he says, and serves everybody.]],
-		[3]= "For the sake of the experiment they were issued real tins. While you undress the head of a family, the one at the table tries not to blink.",
+		[3]= "For the sake of the experiment the dummies were issued real tins. While you undress the head of a family, the one at the table tries not to blink.",
 	},
 	choice= {
 		[1]= "Greet them all in turn",

@@ -4,7 +4,7 @@ two_walkers= {
 	name= "Someone coming",
 	episode= {
 		[1]= "A man is coming the other way on a straight road. There is nowhere to turn off. At a hundred paces you both stop, each with his right hand in his pocket.",
-		[2]= "He takes out his. It holds a spoon. You tell each other what lies ahead.",
+		[2]= "He takes his out. There is a spoon in it. You tell each other what lies ahead.",
 		[3]= "He whistles, and more get up out of the ditch.",
 		[4]= [[As he draws level he says, "Good afternoon." They are the first words in a week, and you are too slow to answer.]],
 		[5]= "What he had in his pocket was a spoon. Others did the shooting.",
@@ -20,7 +20,7 @@ blind_pair= {
 	name= "The pair",
 	episode= {
 		[1]= "A blind man pushes a legless one on a trolley, and the legless one steers. Just now they are standing still. They have quarrelled and not spoken since morning.",
-		[2]= "For seven years the legless one has been saying how lovely it all looks. Yesterday a passer-by let it out.",
+		[2]= "For seven years the legless one has been saying how lovely it all looks. Yesterday a passer-by let out the truth.",
 		[3]= [["This one's lying too," says the blind man with relief. "Well, which way?"]],
 		[4]= [[A rusty pylon, a nest on it, the sky behind. "But that's just what he told me," says the blind man, and takes hold of the handle.]],
 	},
@@ -35,7 +35,7 @@ road_barber= {
 	name= "The barber",
 	episode= {
 		[1]= "A chair stands at the roadside, and by it a man with a razor. He offers you a shave. The place is lonely and the razor very good.",
-		[2]= "Real lather. He works with his eyes shut, and pours you off some cologne at parting.",
+		[2]= "Real lather. He works with his eyes shut, and pours you some cologne for the road.",
 		[3]= "He shaves you with ash. He takes no fee; you are the first in a month to sit down. In the mirror is somebody like your father.",
 	},
 	choice= {
@@ -101,7 +101,7 @@ road_sleeper= {
 	episode= {
 		[1]= [[A man is asleep in the middle of the road beside a full sack. A card tied to his foot says "Not dead. Please wake." It doesn't say when.]],
 		[2]= [[He asks what day it is, thanks you and turns the card over. The back says "A bit longer."]],
-		[3]= "He had been three nights ahead of some dogs. On waking he sees first the sack, then you, and unties the sack.",
+		[3]= "For three nights he had been getting away from dogs. On waking he sees first the sack, then you, and unties the sack.",
 		[4]= "He smiles in his sleep and shifts to make it easier for you.",
 		[5]= "The sack is tied to his other foot. The foot wakes first.",
 	},
@@ -115,7 +115,7 @@ sick_note= {
 	name= "The sick note",
 	episode= {
 		[1]= [[A table stands in the road, and behind it a doctor with a stamp. "Complaints?" she asks without looking up. In seven years nobody has come to her without one.]],
-		[2]= [[She writes you three days in bed and dates the note three days back. "So you have had them," she says, and breathes on the stamp. Oddly enough, it does hurt less.]],
+		[2]= [[She writes you three days in bed and dates the note three days back. "So you've had them already," she says, and breathes on the stamp. Oddly enough, it does hurt less.]],
 		[3]= [[She puts down her pen and asks you to say it again, slowly. Then she turns the register round. Under "Healthy" yours is the first line.]],
 	},
 	choice= {

@@ -4,7 +4,7 @@ chalk_wagon= {
 	name= "The goods wagon",
 	episode= {
 		[1]= "A single wagon with a burnt axle box stands on a siding. Inside are bunks in three tiers. The boards are covered in names, hundreds of them, up to the roof.",
-		[2]= "Yours are not there. Low down, at the height of a five-year-old, is a cat with six legs. All children draw them like that. You know they all do.",
+		[2]= "Your family's aren't there. Low down, at the height of a five-year-old, is a cat with six legs. All children draw them like that. You know they all do.",
 		[3]= "The boards are dry. You stack them with the writing down.",
 		[4]= "The only room left is over the door.",
 	},
@@ -21,7 +21,7 @@ name_collector= {
 	episode= {
 		[1]= [[A woman is wheeling ledgers in a barrow. She copies names from wagons and walls. Hearing yours, she turns the pages. "Over the door, in pencil. You're the first of mine to be found."]],
 		[2]= "It comes to more than you thought. At two of the names she gasps, and joins them with a line across forty pages.",
-		[3]= "She had been writing between the lines. She puts a tick against you, after a moment to recall how it's done.",
+		[3]= "She had been reduced to writing between the lines. She puts a tick against you, after a moment to recall how it's done.",
 	},
 	choice= {
 		[1]= "Dictate everyone you have met",
@@ -61,7 +61,7 @@ village_court= {
 	episode= {
 		[1]= "A village is trying its medic. He took off the smith's arm, and it might have healed. They feel awkward judging their own, so they ask a passer-by. The smith sits there, alive.",
 		[2]= [["Sweet," says the smith after a while. He knows what that means. It is only that he has nothing to hold the tongs with.]],
-		[3]= "He goes off with his bag. A pregnant woman in the second row watches him longest.",
+		[3]= "The medic goes off with his bag. A pregnant woman in the second row watches him longest.",
 		[4]= "Three hours a day. As you leave you hear hammering from the forge, and swearing in two voices.",
 		[5]= "The smith finds four faults in your work. The case is closed.",
 	},
@@ -100,7 +100,7 @@ buyer_returns= {
 		[1]= "Return the flour",
 		[2]= "Don't",
 		[3]= "Jump down the embankment",
-		[4]= "Fetch the militiaman from the top form and follow the tracks",
+		[4]= "Fetch the militiaman named on the top form and follow the tracks",
 	},
 },
 library_cart= {

@@ -6,7 +6,7 @@ ice_lorry= {
 		[1]= "The ice is clear, and a lorry stands beneath it. The crates in the back are a metre down. Over the cab the ice is darker, and ticks.",
 		[2]= "The crate comes up hard. The load, it turns out, was tinned fish. Bound for a lake.",
 		[3]= "Your arm goes dead at the second tin. The driver looks through the glass without reproach.",
-		[4]= "Thin went further than you thought. Your clothes are stiff before you have run to the bank.",
+		[4]= "The thin ice went further than you thought. Your clothes are stiff before you have run to the bank.",
 	},
 	choice= {
 		[1]= "Rope up and chop from the side",
@@ -51,7 +51,7 @@ ball_lightning= {
 		[1]= "After a thunderclap a glowing ball the size of a fist drips off a wire. It floats towards you against the wind, taking an interest in the iron in your pack.",
 		[2]= "It goes round you like a customer and drifts off. Your hair is slow to lie down.",
 		[3]= "A bang. You are lying in a puddle, and one boot is standing by itself.",
-		[4]= "It goes after it like a puppy. A cake of glass is left on the sand.",
+		[4]= "The ball goes after it like a puppy. A cake of glass is left on the sand.",
 	},
 	choice= {
 		[1]= "Hold your breath",
@@ -63,8 +63,8 @@ sun_struck= {
 	episode= {
 		[1]= "A man is carrying a window pane on his back through the heat, unbroken. He has carried it nine days, for his wife. He has stopped sweating and his talk wanders.",
 		[2]= "He gives the shade to the pane. They have had an ox bladder in the window for seven years, and she likes to see who's coming.",
-		[3]= [[You get it there. His wife looks at you both through it, not yet fitted, and says, "They're coming."]],
-		[4]= [[At the very gate your ankle turns. He picks out the biggest piece. "It'll do for the top light," he says.]],
+		[3]= [[You get it there in one piece. His wife looks at you both through it, not yet fitted, and says, "They're coming."]],
+		[4]= [[At the very gate your ankle turns. He picks out the biggest piece. "It'll do for the little pane," he says.]],
 	},
 	choice= {
 		[1]= "Give him water and sit him in the shade",
@@ -91,7 +91,7 @@ ski_track= {
 	episode= {
 		[1]= [[A ski track wavers and ends at a man with one ski and an extra joint in his shin. He has a can on his back. "Leaven," he says. "For the whole settlement. If it freezes there's no bread."]],
 		[2]= [[All the way he keeps the can inside his coat, and asks not "is it far" but "is it warm".]],
-		[3]= "The leaven is put on the stove and tucked in. They go for him at once, but it is already dark.",
+		[3]= "The leaven is put on the stove and tucked in. People set out for him at once, but it is already dark.",
 	},
 	choice= {
 		[1]= "Make a drag sledge",

@@ -17,10 +17,10 @@ rope_bridge= {
 geologist_cairn= {
 	name= "The cairn",
 	episode= {
-		[1]= [[There is a cairn on the pass, with a tin of notes in it. The last says: "Leaving stores under the crag, back in September." It is dated that year.]],
+		[1]= [[There is a cairn on the pass, with a tin of notes in it. The last says: "Leaving stores under the crag, back in September." It is dated eighty-three.]],
 		[2]= "It is all there, with a spare guitar string on top.",
 		[3]= "The cache is empty and neatly closed. So they did come back. It pleases you more than condensed milk would have.",
-		[4]= "The form calls for members of the party, route and weather. Members of the party doesn't take long.",
+		[4]= "The form calls for members of the party, route and weather. The members don't take long.",
 	},
 	choice= {
 		[1]= "Look for the stores",
@@ -30,7 +30,7 @@ geologist_cairn= {
 red_forest= {
 	name= "The surveyor",
 	episode= {
-		[1]= [[A man in a rubber cape is moving yellow flags. "It creeps," he says. "Forty metres a year." His counter has long had no battery; he goes by the taste in his mouth.]],
+		[1]= [[A man in a rubber cape is moving yellow flags. "It creeps," he says. "Forty metres a year." His Geiger counter has long had no battery; he goes by the taste in his mouth.]],
 		[2]= "Every flag is in the right place. Then he holds the probe to himself, listens, and takes the battery out.",
 		[3]= "By the end you can tell it too: like keeping a coin in your cheek.",
 	},
@@ -45,7 +45,7 @@ hot_column= {
 	episode= {
 		[1]= "Fire engines stand in even rows, quite new. Nobody has taken so much as a wheel. No grass grows between the rows.",
 		[2]= "The nuts turn as if greased yesterday. Not even rust lives here.",
-		[3]= "The medical chest holds all that they should have been issued. The seal is unbroken.",
+		[3]= "The medical chest holds all that the crew should have been issued. The seal is unbroken.",
 		[4]= [[On the last engine, written in the dust with a finger: "Good lad."]],
 	},
 	choice= {
@@ -66,7 +66,7 @@ bear_cub= {
 	choice= {
 		[1]= "Grease its ears",
 		[2]= "Brace yourself and pull",
-		[3]= "Leave while that lasts",
+		[3]= "Leave before she turns up",
 		[4]= "Defend yourself",
 		[5]= "Up a pine",
 	},
@@ -89,7 +89,7 @@ boar_tree= {
 	name= "Up the oak",
 	episode= {
 		[1]= [["Careful," says someone overhead. A hunter has been sitting on a bough since yesterday. His gun lies under the tree, and a boar lies on the gun.]],
-		[2]= "He climbs down and asks you to say, should anyone ask, that he did the driving.",
+		[2]= "He climbs down and asks you to say, should anyone ask, that it was he who drove the boar to you.",
 		[3]= "The boar goes off, chomping. The hunter aims after it and lowers the barrel. He has got used to it.",
 		[4]= "Now it is you up a tree. The hunter, to his credit, comes back with his wife, who drives the boar off with a towel.",
 	},
@@ -117,12 +117,12 @@ fox_mitten= {
 	name= "The arctic fox",
 	episode= {
 		[1]= "While you rewind a footcloth, an arctic fox makes off with your mitten. It runs ten paces, puts it down and looks at you.",
-		[2]= "The earth holds eleven mittens, all left, and a tin opener. It is an established business.",
+		[2]= "The den holds eleven mittens, all left, and a tin opener. It is an established business.",
 		[3]= "It takes the bone without haggling. You are clearly not its first customer.",
 		[4]= "You admire the view. It brings the mitten back itself, having marked it first.",
 	},
 	choice= {
-		[1]= "Follow it to its earth",
+		[1]= "Follow it to its den",
 		[2]= "Offer a swap",
 		[3]= "Pretend you don't want the mitten",
 	},
@@ -133,7 +133,7 @@ elk_wire= {
 		[1]= "An elk has wound half a kilometre of telegraph wire round its antlers and stands tethered to a pole. It has stood a long time; the bark is eaten all round.",
 		[2]= "You walk it round the pole the other way, forty times. It leaves with an insulator on one tine.",
 		[3]= "At the last turn it decides it can manage. You ride behind it over the tussocks until you think of letting go.",
-		[4]= "It doesn't even back off as far as the wire allows. There is not much left on it.",
+		[4]= "It doesn't even back off as far as the wire allows. There is not much meat left on it.",
 	},
 	choice= {
 		[1]= "Unwind it",

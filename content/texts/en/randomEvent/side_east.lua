@@ -2,7 +2,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= [["The bugs have to go. Soon." The keeper of the lodging house glances at a lodger in a good overcoat, drinking tea by the stairs. "Seven years they were no bother, and now they have to. There were smoke pots in the defence store."]],
+		[1]= [["The bugs have to go. Soon." The keeper of the lodging house glances at a lodger in a good overcoat, drinking tea by the stairs. "Seven years they were no bother, and now they've got to go. There were smoke pots in the civil defence store."]],
 	},
 	choice= {
 		[1]= "Go to the store",
@@ -26,7 +26,7 @@ faina= {
 		[3]= "Next morning he asks how they slept, and forty people say beautifully. He looks at his notebook for a long time. He hasn't that much flour.",
 		[4]= [[It comes to a litre jar. Next morning he comes down fresh, without a mark on him. "And how did you sleep?" Faina asks loudly. He puts down his glass. By noon he has left town.]],
 		[5]= [["I've put the price up, with no bugs. That's my granddaughter under the table, doing her sums."]],
-		[6]= [["Turning in his own so nobody would look at him. He left the overcoat. I'll cut it down for the child."]],
+		[6]= [["Turning in his own kind so nobody would look at him. He left the overcoat. I'll cut it down for the child."]],
 	},
 	choice= {
 		[1]= "Smoke out the bugs",
@@ -45,7 +45,7 @@ chickens_plant= {
 	name= "The poultry plant",
 	episode= {
 		[1]= "The nest is in the back of a tipper lorry. A cock paces beside it, looking at you with one eye and then the other. Somebody's sleeve is stuck on his spur.",
-		[2]= "Seven, and warm. You button up and walk as if with a full basin. Somebody is knocking quietly in one of them.",
+		[2]= "Seven eggs, and warm. You button up and walk as if with a full basin. Somebody is knocking quietly in one of them.",
 	},
 	choice= {
 		[1]= "Walk straight up",
@@ -57,7 +57,7 @@ pasha= {
 	episode= {
 		[1]= [["I've washed the little trough and all."]],
 		[2]= [["Don't take them out, they'll chill. Walk about a bit more. Only when they cheep, don't look them in the eye."]],
-		[3]= [[You set them on the floor and step back. They run after you. You go out, and they throw themselves at the door. "You looked," says Auntie Pasha. "That's it, mother. Now they won't eat without you."]],
+		[3]= [[You set the chicks on the floor and step back. They run after you. You go out, and they throw themselves at the door. "You looked," says Auntie Pasha. "That's it, mother. Now they won't eat without you."]],
 		[4]= [[You tap a finger in the millet until they understand. You leave at night, in your socks. "They'll forget," whispers Auntie Pasha. "A week and they'll forget." You ask what about seven years. She says hens don't live that long.]],
 		[5]= [[All seven climb into it and go quiet. "They don't need much," says Auntie Pasha. "The smell, and somebody to tell them you're coming back."]],
 		[6]= [[Seven leggy adolescents come pelting silently across the yard. "Well, look at that," says Auntie Pasha. "They do remember."]],
@@ -69,7 +69,7 @@ pasha= {
 },
 gas_generator_start= {
 	episode= {
-		[1]= [["A gas producer. Tip in wood blocks and off you go. I made one in the camp in 'fifty-two, it's there yet. Take it off and we'll copy it." The people round about keep a respectful silence: Stepan Ilyich did time, as everyone knows.]],
+		[1]= [["A gas producer. Tip in wood blocks and off you go. I made one in the camp in fifty-two, it's there yet. Take it off and we'll copy it." The people round about keep a respectful silence: Stepan Ilyich did time, as everyone knows.]],
 	},
 	choice= {
 		[1]= "Find the camp",
@@ -90,7 +90,7 @@ stepan= {
 	episode= {
 		[1]= [["Left from the guardhouse. I know every tussock, you got a good view from up there. From the top bunk, I mean."]],
 		[2]= [[He opens the lid alone, in the garage. Clearly he never knew of the writing: the prisoners always did the filling. "I was nineteen. I once said 'when I was in the camp', and they took it wrong. And poured me a drink."]],
-		[3]= [["March 'fifty-three, pneumonia. A month too soon." His finger goes over the last four words. "I gave him bread once. Once. People are coming to look tomorrow. The file's over there."]],
+		[3]= [["March fifty-three, pneumonia. A month too soon." His finger goes over the last four words. "I gave him bread once. Once. People are coming to look tomorrow. The file's over there."]],
 		[4]= [["A man I knew made it," he says next morning. "I only stood by." It is the exact truth. The engine catches on the second try.]],
 		[5]= [[Next morning he reads it aloud, all of it. "Styopka is me." Nobody says anything. He opens the lower damper, and the engine catches.]],
 		[6]= [["We've riveted four. People call them kalnies. I swept up the filings, they're in a little box."]],
@@ -104,7 +104,7 @@ stepan= {
 },
 karantin_start= {
 	episode= {
-		[1]= [["Take the rations to quarantine. Three arrivals, suspected cases. Wear the suit, leave it at the door, no conversation." The rations aren't regulation: there are pancakes on top, wrapped in a tea towel.]],
+		[1]= [["Take the rations to quarantine. Three arrivals, suspected cases. Wear the suit, leave the food at the door, no conversation." The rations aren't regulation: there are pancakes on top, wrapped in a tea towel.]],
 		[2]= [["And see whether the man is coughing. He has a weak chest. By the look of him."]],
 	},
 	choice= {
@@ -114,7 +114,7 @@ karantin_start= {
 karantin_bus= {
 	name= "The quarantine",
 	episode= {
-		[1]= "Quarantine is forty days. There are a hundred and sixty-two strokes on the side of the bus. Behind the wire a bed has been dug, a young woman is washing clothes, and a boy of three is pushing a tin about.",
+		[1]= "Quarantine is forty days. There are a hundred and sixty-two strokes on the side of the bus. Behind the wire a vegetable bed has been dug, a young woman is washing clothes, and a boy of three is pushing a tin about.",
 		[2]= [[The man unwraps the towel. "With onion. She remembers." He doesn't eat. "They told me Omsk was gone. I was four years on my own, truly. And there she was at the intake, in a mask. She looked at the three of us and said: quarantine."]],
 		[3]= [["The wire's only on a nail, we could have gone long ago. Tell her I'll wait as long as she needs. Only the boy could do with felt boots before it gets cold."]],
 	},
@@ -144,7 +144,7 @@ photo_album_start= {
 		[1]= [["The doctor says my eyes may go any day. For seven years I didn't go for the album, I kept thinking it was too soon. Blue plush, in the sideboard. I want to get it properly by heart. It's all I shall have to look at."]],
 	},
 	choice= {
-		[1]= "Go for the album",
+		[1]= "Fetch the album",
 	},
 },
 photo_album_flat= {
@@ -161,7 +161,7 @@ semyon= {
 	episode= {
 		[1]= [["I can still see the window today. Don't hurry, but do go."]],
 		[2]= [[He turns the wrong way. "It went yesterday. Never mind. You shall tell me." He strokes the plush and opens the first page. "Well, who's here?"]],
-		[3]= [[A woman on a blue porch, squinting. A little girl in a tub. The same on a sledge, with a front tooth out. He listens to all forty. "I had sons," he says. "But don't stop. What is her name?"]],
+		[3]= [[A woman on a blue porch, squinting. A little girl in a tub. The same girl on a sledge, with a front tooth out. He listens to all forty. "I had sons," he says. "But don't stop. What is her name?"]],
 		[4]= [[He is silent, then feels for the corners. "This is Gagra. Roza is cross that I take so long to focus. This is Misha with the bugle." By the tenth page you catch yourself leaning over to see.]],
 		[5]= "The neighbours are sitting round him. They borrow the album in turn now, for an evening, and each shows his own people.",
 	},
@@ -227,8 +227,8 @@ oleg= {
 hes_dam= {
 	name= "The Bratsk dam",
 	episode= {
-		[1]= [[The water stands level with the crest. "Just you? Well, so be it. The gates have been shut since the war; one more flood and it goes over the top. Two of us can lift them." She leads you to the other side. Below, in the dry riverbed, chimneys are smoking.]],
-		[2]= [["I've been. They won't listen to me." She buttons her jacket. "They're from Padun. I have flooded them once already, in 'sixty-one. With a brass band."]],
+		[1]= [[The water stands level with the crest. "Just you? Well, so be it. The gates have been shut since the war; one more flood and it goes over the top. Two of us can lift them." A woman in a padded jacket leads you to the other side. Below, in the dry riverbed, chimneys are smoking.]],
+		[2]= [["I've been. They won't listen to me." She buttons her jacket. "They're from Padun. I have flooded them once already, in sixty-one. With a brass band."]],
 	},
 	choice= {
 		[1]= "Ask whether they know",
@@ -254,7 +254,7 @@ hes_gates= {
 		[3]= [[Prokopy doesn't say good morning. "You had a plan of who lies where. The crosses have gone." She has it on her, in oilcloth, worn through at the folds. He moves over on the thwart.]],
 	},
 	choice= {
-		[1]= "Take the other",
+		[1]= "Take the other handle",
 		[2]= "Go down to the water with her",
 	},
 },
@@ -279,7 +279,7 @@ radio_hut= {
 radio_beacon= {
 	name= "The airfield beacon",
 	episode= {
-		[1]= "The equipment room is combed to the ceiling. The valve shows through the wax like a fly in amber. The walls are humming.",
+		[1]= "The equipment room is choked with honeycomb to the ceiling. The valve shows through the wax like a fly in amber. The walls are humming.",
 		[2]= "It is the size of a pickling jar. The wax has kept it better than any packing.",
 	},
 	choice= {
@@ -294,7 +294,7 @@ radio_midnight= {
 		[1]= [[The valve fills with orange. At midnight Dikson taps out wind and pressure and, as always, waits three seconds. Margarita's hand is shaking so much that she tucks it under her arm. "I can't. Do you know how?"]],
 		[2]= [[You send: "Received." The airwaves are silent. Then Dikson, very slowly, asks you to repeat, and after him, out of turn, the other three come piling in. Margarita isn't taking it down. She is looking at your hand. "You drag your dashes," she says.]],
 		[3]= [[She takes down the book of abbreviations and writes it in by hand, under N. Then she opens your log, and beneath the last report enters: "Arrived in person."]],
-		[4]= [["Bad," she says. "Seven years of bad. On the ninth of February 'eighty-nine you didn't come on, and I sat up all night." You say you overslept. She hits you with the logbook.]],
+		[4]= [["Bad," she says. "Seven years of bad. On the ninth of February eighty-nine you didn't come on, and I sat up all night." You say you overslept. She hits you with the logbook.]],
 	},
 	choice= {
 		[1]= "Sit down at the key",

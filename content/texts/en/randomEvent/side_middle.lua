@@ -24,8 +24,8 @@ kuzmich= {
 	episode= {
 		[1]= [["Come at him from downwind. And take him a scarf, he never has a scarf."]],
 		[2]= [[Dieter waits outside the door. Kuzmich lies facing the wall. "Got him? Well, that's that. Draw up the surrender. Let him live like a human being. My war's over."]],
-		[3]= "They sign on a stool. Kuzmich asks what his name is, actually. Then he has a bottle fetched from under the bed, put by in 'forty-three until victory.",
-		[4]= [["Butterfingers." Kuzmich sits up. He calls the chair captured equipment, and a minute later is rolling across the yard. Ahead of him, stooping and choosing the smoothest ground, the German is getting away.]],
+		[3]= "They sign on a stool. Kuzmich asks what his name is, actually. Then he has a bottle fetched from under the bed, put by in forty-three until victory.",
+		[4]= [["Butterfingers." Kuzmich sits up. He declares the chair captured equipment, and a minute later is rolling across the yard. Ahead of him, stooping and choosing the smoothest ground, the German is getting away.]],
 		[5]= [[Kuzmich is asleep. Dieter, beside him, puts a finger to his lips. "He sleeps much now. It is the peace."]],
 		[6]= [["Chased him as far as the bathhouse yesterday. He's weakening."]],
 	},
@@ -39,7 +39,7 @@ red_mushrooms_start= {
 		[1]= [["Everything's been clean for two years. Milk, fish, the lot. People say the land has healed, they keep giving my girl apples." He taps the dial with a nail. "Bring me some red mushrooms from the rust wood. Just as a formality."]],
 	},
 	choice= {
-		[1]= "Go for the mushrooms",
+		[1]= "Fetch the mushrooms",
 	},
 },
 red_mushrooms_wood= {
@@ -79,7 +79,7 @@ soil_museum= {
 	name= "The soil museum",
 	episode= {
 		[1]= [[The cube is intact. Its lid has been slid back, and the watchman is emptying a teapot into it. "No touching the exhibit. I've been feeding it since 1960. Moved them in from the rubber plant, for my fishing."]],
-		[2]= [[He turns back a clod. Something pink and wet draws into its hole. You realise you haven't seen one in all these fields. "Why," says the watchman, "have they run out outside?"]],
+		[2]= [[He turns back a clod. Something pink and wet draws into its hole. You realise you haven't seen one in all these fields. "Why," says the watchman, "have you run out of them outside?"]],
 		[3]= "He counts out thirty, like change. On second thoughts he swaps two: those are favourites.",
 		[4]= [[He digs in three places and sniffs the spade. He walks back in silence. "And I used them for perch," he says, and finds a bigger jar.]],
 	},
@@ -126,10 +126,10 @@ grisha= {
 },
 science_start= {
 	episode= {
-		[1]= [["In 'seventy-nine I made a mistake. On purpose. A minus for a plus, and the whole series should have failed to go off. A hundred and forty devices." He sorts kindling by length. "I should just like to see whether it got through. Page forty-one."]],
+		[1]= [["In seventy-nine I made a mistake. On purpose. A minus for a plus, and the whole series should have failed to go off. A hundred and forty devices." He sorts kindling by length. "I should just like to see whether it got through. Page forty-one."]],
 	},
 	choice= {
-		[1]= "Go for the workbook",
+		[1]= "Fetch the workbook",
 	},
 },
 science_safe= {
@@ -177,12 +177,12 @@ defence_bridge= {
 		[2]= "They cross without breaking step, afraid that they'd fall if they did. The last boy hands you his rifle. The bandits have reached the far bank.",
 		[3]= "Nobody who had anything to shoot with has crossed the bridge. The order can be read that way.",
 		[4]= [[Forty barrels poke out of the smoke, stuck in the parapet. You lose your voice on "Number two gun, wake up." The dust turns round.]],
-		[5]= "You pull the last plank with bullets going by. From the far bank they explain at length what you are.",
+		[5]= "You pull up the last plank with bullets going by. From the far bank they explain at length what you are.",
 	},
 	choice= {
 		[1]= "Raise the barrier",
 		[2]= "Lower the barrier",
-		[3]= "Light the smoke and shout orders",
+		[3]= "Light the smoke pot and shout orders",
 		[4]= "Tear up the planking",
 	},
 },
@@ -201,7 +201,7 @@ rustam= {
 },
 transport_start= {
 	episode= {
-		[1]= [["They want me to drive a tram. I won't. When the sirens went I left my car and ran to the crèche. And I didn't open the doors. They're pneumatic, you can't from inside." She looks past you. "It was full. Go and count. I need to know how many."]],
+		[1]= [["They want me to drive a tram. I won't. When the sirens went I left my tram and ran to the crèche. And I didn't open the doors. They're pneumatic, you can't from inside." She looks past you. "It was full. Go and count. I need to know how many."]],
 	},
 	choice= {
 		[1]= "Find the car",
@@ -270,7 +270,7 @@ ada= {
 },
 pump_start= {
 	episode= {
-		[1]= [["I pump a hundred, ninety gets here. Walk the pipe. I'd go myself, but there's nobody to leave it with: I had a mate, my son, and they put him out of the gate with the others who coughed. Four years ago." She tightens a gland. "In winter."]],
+		[1]= [["I pump a hundred, ninety gets here. Walk the pipe. I'd go myself, but there's nobody to leave it with: I had a helper, my son, and they put him out of the gate with the others who coughed. Four years ago." She tightens a gland. "In winter."]],
 	},
 	choice= {
 		[1]= "Walk the main",
@@ -292,7 +292,7 @@ galiya= {
 	episode= {
 		[1]= [["Ninety," she says, by way of greeting.]],
 		[2]= [["A hundred," says Galiya. "What was it?" You put the piece on the table. She runs a nail along the seam, right to left. "I tried and tried to make him change hands. There's no rust. When was this done?"]],
-		[3]= [[She counts out all that is due for finding a leak. Then she picks up her mask and rods. "Mind the pump till morning. If they ask, it's sprung another somewhere."]],
+		[3]= [[She counts out all that is due for finding a leak. Then she picks up her mask and rods. "Mind the pump till morning. If they ask, it's sprung another leak somewhere."]],
 		[4]= "She takes a spanner and knocks on the pipe: two, then one. It is how she used to call him to dinner. You wait a long time. Then the pipe answers.",
 		[5]= [[The log has a new column, "Evaporation". On Sundays Galiya goes to inspect it, with a pie.]],
 	},
@@ -306,7 +306,7 @@ veterinar_start= {
 		[1]= [[The rider sits crooked in his saddle. He looks at your hands, not your face. "Mechanic? Good. I'm the doctor here, though properly I do sheep. Fetch the instrument drum from the vet station. It's a bad case, seventy kilos."]],
 	},
 	choice= {
-		[1]= "Go for the instruments",
+		[1]= "Fetch the instruments",
 	},
 },
 veterinar_station= {

@@ -68,7 +68,7 @@ toys_hut= {
 toys_return= {
 	name= "The Cloudberry kindergarten",
 	episode= {
-		[1]= "Nonna Pavlovna is wiping the locker with the cherry. It is clean as it is.",
+		[1]= "Nonna Pavlovna is wiping the locker with the cherry. It is clean already.",
 		[2]= [[She ticks the list, and notices the bandage. "Who has been nursing him? Is there a child there?" When you leave she is looking for her felt boots.]],
 		[3]= [[She looks at the small hand for a long time. "Four. That's the junior group." She writes "on loan" in the list, and paints a toadstool on a twentieth locker.]],
 	},
@@ -88,7 +88,7 @@ signal_start= {
 signal_tower= {
 	name= "Ulyana's tower",
 	episode= {
-		[1]= [["We worked for the same forestry and never once met. First the quarantine, then habit. I blink, he blinks." She keeps her eyes on a far hill. "He's been silent nine days."]],
+		[1]= [["We worked for the same forestry district and never once met. First the quarantine, then habit. I blink, he blinks." She keeps her eyes on a far hill. "He's been silent nine days."]],
 		[2]= [["And if he blinks and I'm not here?"]],
 	},
 	choice= {
@@ -121,10 +121,10 @@ signal_return= {
 },
 pelenki_start= {
 	episode= {
-		[1]= [["Nastya is due, and the softest thing we own is a net. The house of culture in town has a storeroom full of slogans. Pure cotton. Only there's Pal Palych."]],
+		[1]= [["Nastya is due, and the softest thing we own is a net. The house of culture in town has a storeroom full of slogans. Pure cotton. Only there's Pal Palych to get past."]],
 	},
 	choice= {
-		[1]= "Go for the slogans",
+		[1]= "Fetch the slogans",
 	},
 },
 pelenki_club= {
@@ -202,7 +202,7 @@ gleb= {
 		[3]= [[You wash them as you would a child's, finger by finger, and take him to the light. "There. Clean." He looks at you, not at his hands. "You'd know," he says. "You're one of them."]],
 		[4]= "He doesn't know your street; he had this province. But he has all his own by heart: house, flat, number of the train. By morning the boiler-room wall is covered. He doesn't mention the soap.",
 		[5]= [[The skin has healed over. "There's a bit left under the nail. But I can live with that."]],
-		[6]= "Two strangers stand at the wall, following it with a finger. Gleb holds the lamp for them. He is black with pencil to the elbows.",
+		[6]= "Two strangers stand at the wall, following the lines with a finger. Gleb holds the lamp for them. He is black with pencil to the elbows.",
 	},
 	choice= {
 		[1]= "Show him the soap",
@@ -235,8 +235,8 @@ matvey= {
 	episode= {
 		[1]= [["Don't shake the basket. And don't call them, they dislike it."]],
 		[2]= [[Musya walks to him over the sacks as if they had parted yesterday. "All right, I took them away. At night, by sledge. I couldn't do it."]],
-		[3]= [[He nods at the corner, where something rustles. "Six years people haven't looked each other in the eye over those cats. If they learn what they did eat, they'll kill me. Cut the tags off, will you?"]],
-		[4]= "The cats are declared wild. Old Mrs Kozlova comes to look, and says that one is very like. She comes every day now.",
+		[3]= [[He nods at the corner, where something rustles. "Six years people haven't looked each other in the eye over those cats. If they learn what they really ate, they'll kill me. Cut the tags off, will you?"]],
+		[4]= "The cats are declared wild. Old Mrs Kozlova comes to look, and says that one looks very like hers. She comes every day now.",
 		[5]= "By evening everybody knows. Matvey is beaten, but briefly and absent-mindedly: they are all in a hurry to ask after their own.",
 		[6]= [["The seed is safe. Yesterday Kozlova says to her, forgive me, Musya. I went outside."]],
 		[7]= [[Matvey has a black eye and looks rested. "We fetch the rest on Saturday. Three carts."]],
@@ -271,10 +271,10 @@ watches_shop= {
 naum= {
 	episode= {
 		[1]= [["The sign has fallen down, but you'll know it by the quiet."]],
-		[2]= [[Naum looks at her through his glass, then without. "Why, yes. A tall man, with you on his shoulders. You kept grabbing the pendulum." He takes a watch off the board. "Larionov. One rouble forty, paid."]],
+		[2]= [[Naum looks at her through his eyeglass, then without. "Why, yes. A tall man, with you on his shoulders. You kept grabbing the pendulum." He takes a watch off the board. "Larionov. One rouble forty, paid."]],
 		[3]= [["I sat with my back to the shop," he says. "I never saw a customer in my life. Larionov was a bachelor and paid in advance. It's a good name and nobody is using it."]],
 		[4]= [[In the yard she tells the goat: "Larionova." Then again, more quietly. That night a hundred and ninety-nine watches run down one after another, and she sleeps.]],
-		[5]= [["Dad was short," she says through the door. "You can hear everything in this place." She comes in with the watch on her wrist. "What's your surname, then?" Naum drops his glass.]],
+		[5]= [["Dad was short," she says through the door. "You can hear everything in this place." She comes in with the watch on her wrist. "What's your surname, then?" Naum drops his eyeglass.]],
 		[6]= [["Her hands are better than mine. But she won't let me strip a single one for parts. She says they may still call."]],
 	},
 	choice= {

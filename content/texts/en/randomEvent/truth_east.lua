@@ -4,7 +4,7 @@ truth_chik= {
 	name= "Chik halt",
 	episode= {
 		[1]= "Those who were put off the trains live here and do their own tracing. Cards cover the walls of the goods shed, with threads between them to show who is looking for whom. Where one thread has found another, there is a bow. There are nine bows.",
-		[2]= [[She isn't sure of her own surname. In the fourth hour she stops at a card which says, under distinguishing marks: "Sitting on a bench."]],
+		[2]= [[Varya isn't sure of her own surname. In the fourth hour she stops at a card which says, under distinguishing marks: "Sitting on a bench."]],
 		[3]= [["Varya from the bench?" The woman on duty doesn't even get up. "Why, she writes to us every month. That whole box is hers."]],
 		[4]= [["Jumped from the train near Krasnoyarsk. Frostbite; cannot walk." They give Varya a thread. She ties a bow, unties it, and says better afterwards, in case it's bad luck.]],
 	},
@@ -19,10 +19,10 @@ truth_bag= {
 	episode= {
 		[1]= [[Planks have been laid westwards from the hut for some three hundred metres. A grey-haired woman rides along them on a trolley and lays the next one. She has an oilcloth bag on her knees. Varya stops behind a bush. "You go first."]],
 		[2]= [[You have no time to say anything. The woman is looking past you, at the bush. "Varvara," she says. "I told you to wait."]],
-		[3]= [[She looks round, understands, and goes. At a walk, to begin with. The woman lifts the bag in both hands, like an excuse. "I got it," she says. "Varya, love, I got it, and the train started."]],
+		[3]= [[Varya looks round, understands, and goes. At a walk, to begin with. The woman lifts the bag in both hands, like an excuse. "I got it," she says. "Varya, love, I got it, and the train started."]],
 		[4]= [[In the bag are a child's leggings and a thermometer. That evening Varya takes from her bundle a sweet she was keeping for when she got there, and cuts it in three. "I shan't be coming any further," she says. "You mustn't mind."]],
 		[5]= "By morning the chair is ready and will take any bump. Her mother tries it, and for the first time goes not west but nowhere in particular, down to the river.",
-		[6]= [[She sees you to the end of the planks, having copied out the page and a half from the notebook. "Tell Katya you walked fast. I'll back you up."]],
+		[6]= [[Varya sees you to the end of the planks, having copied out the page and a half from the notebook. "Tell Katya you walked fast. I'll back you up."]],
 	},
 	choice= {
 		[1]= "Go first",

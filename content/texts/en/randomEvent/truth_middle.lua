@@ -9,7 +9,7 @@ truth_window= {
 		[4]= "All the chemicals were taken away. What is left is a membership card of a Moscow cine club and a receipt: locker number six, paid for ten years ahead.",
 	},
 	choice= {
-		[1]= "Sound the walls and the floor",
+		[1]= "Tap the walls and the floor",
 		[2]= "Ask Varya where she would hide it",
 		[3]= "Go over to her",
 		[4]= "Look for chemicals",
@@ -20,7 +20,7 @@ truth_club= {
 	episode= {
 		[1]= "In the hall some twenty people are watching an empty screen. An old man at the side is telling them a comedy, shot by shot. They laugh in advance. The lockers are across the hall, and some sturdy lads at the door are charging admission.",
 		[2]= "Varya has never been to the pictures. She sits very straight and shuts her eyes at the frightening part. Afterwards she says that the actress was beautiful.",
-		[3]= "You tell them the northern lights, the only one you remember. It has no plot, but they ask for the green part again.",
+		[3]= "You tell them the northern lights: you remember no other film. It has no plot, but they ask for the green part again.",
 		[4]= "The audience turns round and shushes. The old man waits patiently and starts the reel again.",
 		[5]= [[A tank, two packets and three bottles of clean water. There is a reminder on the door: "Load. Develop. Fix. Wash. Don't rush."]],
 	},
@@ -47,9 +47,9 @@ truth_anvil= {
 	name= "The racers' yard",
 	episode= {
 		[1]= "The anvil stands in the middle of the yard among nutshells. The chief explains that a debt is sacred, and that he will give it to whoever can carry it off. It weighs as much as two men. Many have tried; it is what they have instead of a theatre.",
-		[2]= "Those who are left load it into a sidecar themselves and ask where you would like it.",
+		[2]= "Those left standing load it into a sidecar themselves and ask where you would like it.",
 		[3]= "Varya carries the back pipe round to the front. Outside the gate the chief shouts that the bargain said carry. His own men tell him to be quiet: they want to see how you take the hill.",
-		[4]= "He has been hearing it for two years and thought it was meant to. The anvil is delivered with an escort.",
+		[4]= "The chief has heard it misfire for two years and thought it was meant to. The anvil is delivered with an escort.",
 	},
 	choice= {
 		[1]= "Settle it another way",
@@ -77,7 +77,7 @@ truth_first_door= {
 	episode= {
 		[1]= "The key turns as if the lock were full of butter. Behind the door is a dormitory of a hundred army beds with name tags. On the inside the door has been polished bright by hands.",
 		[2]= [[The shelves are bare. A waybill hangs on a nail: forty crates, by rail to Kazan. Across it in indelible pencil: "Never arrived. Ruslan." In the civil defence cupboard everything is as listed.]],
-		[3]= [[Varya reads them out and you write. Ninety-eight are marked "departed". Two are marked "fit", and their beds have been lengthened by half a metre.]],
+		[3]= [[Varya reads out the tags and you write. Ninety-eight are marked "departed". Two are marked "fit", and their beds have been lengthened by half a metre.]],
 		[4]= "A suit and a smoke pot. Where there are doors like this, both will come in useful. For the first time in seven years a draught stirs the blankets.",
 	},
 	choice= {
@@ -181,7 +181,7 @@ truth_fedya= {
 	name= "Fedya",
 	episode= {
 		[1]= [[A pair of boots sticks out from under a jeep. "I drove for them," says a voice. "Before and after. Professors first, then flour. Then I looked in the back on the way home, and resigned. While moving."]],
-		[2]= [[He rolls out on his trolley. "Five people. Asleep, tucked up. I let them out at a well and put the lorry in a gully. I know your Spiridonov, I take him his groceries. Would do, if I had a transfer box. It's in that gully."]],
+		[2]= [[He rolls out on his trolley. "Five people. Asleep, tucked up. I let them out at a well and put the lorry in a gully. I know your Spiridonov, I take him his groceries. Or would, if I had a transfer box. It's in that gully."]],
 		[3]= [["My cap's on the seat," says Fedya, and rolls back under the jeep. "I can't face it."]],
 	},
 	choice= {
@@ -195,7 +195,7 @@ truth_gully= {
 		[1]= "A lorry without headlamps lies on its side. In the back are six bunks with straps, and the straps are lined with flannel. Two armed men are sitting on the chassis, already unbolting what you came for.",
 		[2]= [[In the cab are a cap and a trip sheet: "Out: flour, 20 sacks. Back: 5." It doesn't say five what. The flour was for the settlement of Stepnoy.]],
 		[3]= "You take off both axles for them, the winch and the tank. In return the transfer box is agreed to be yours.",
-		[4]= "Varya beats the dust out of it on her knee and carries it apart from the ironmongery.",
+		[4]= "Varya beats the dust out of the cap on her knee and carries it apart from the ironmongery.",
 		[5]= "You push the door to. Let one driver stay on the books as lying in this gully.",
 	},
 	choice= {
@@ -210,8 +210,8 @@ truth_gully= {
 truth_jeep= {
 	name= "The transfer box",
 	episode= {
-		[1]= "Between you it is fitted in an evening. Fedya starts the engine, listens and switches off. Then he wipes his hands for a long time.",
-		[2]= [[He turns back the lining. There are five names there. "I thought I'd forgotten," he says. "And I had them right all along." He rolls out his whole store of petrol for you.]],
+		[1]= "The two of you fit it in an evening. Fedya starts the engine, listens and switches off. Then he wipes his hands for a long time.",
+		[2]= [[He turns back the lining of the cap. There are five names there. "I thought I'd forgotten," he says. "And I had them right all along." He rolls out his whole store of petrol for you.]],
 		[3]= [["Near Ufa, in a hut. He's Spiridon the hermit now. Take the jeep; it turns out I don't drive any more. Only four men have been asking for him. They said it was a social call."]],
 	},
 	choice= {

@@ -3,7 +3,7 @@ return {
 truth_ramp= {
 	name= "The goods platform",
 	episode= {
-		[1]= "They were loaded not at the station but here, where the ore used to go. Some forty children's sledges stand along the platform, noses to the track. Something is rustling in the goods shed.",
+		[1]= "People were loaded not at the station but here, where the ore used to go. Some forty children's sledges stand along the platform, noses to the track. Something is rustling in the goods shed.",
 		[2]= "Yours is third from the end; you welded that runner yourself. A mitten is tied to the back, so that you would know it. The knot is Nina's.",
 		[3]= [[Under the canopy, where the rain can't reach, in chalk: "Sh." and an arrow towards Murmansk. Below it, in charcoal and quite fresh: "There are people alive on the icebreaker. Knock three times."]],
 		[4]= "Whatever didn't fit into the one suitcase was put in here. The rats have eaten what they could. The tins they only rolled about.",
@@ -39,7 +39,7 @@ truth_granddad= {
 	episode= {
 		[1]= "What is left of the house is the stove. The stove is lit. On top of it, under an umbrella, an old man in a uniform cap sits watching the line.",
 		[2]= [["I'm not obliged to remember, I have a log. Had. Three men came by to get warm. Well, they got warm. And they took the log, because the paper's thin and smokes nicely."]],
-		[3]= [[He inspects it as he would a bridge, walking round and tapping. "Keep the axe. They're in the hut at the crossing. They smoke from the back, so they may not have got to your December yet."]],
+		[3]= [[He inspects the roof as he would a bridge, walking round and tapping. "Keep the axe. They're in the hut at the crossing. They smoke from the back, so they may not have got to your December yet."]],
 		[4]= [["The hut at the crossing, where else. You'd better hurry. They smoke from the back, but they smoke a lot."]],
 	},
 	choice= {
@@ -53,7 +53,7 @@ truth_smokers= {
 	episode= {
 		[1]= [[Three men sit on a rail, smoking the timetable. The log is under the eldest. "The house caught fire by itself," he says, though you haven't asked. "All we did was leave the stove door open."]],
 		[2]= [[The third runs at once, without taking the roll-up from his mouth. You can make out "Jan." on it.]],
-		[3]= "The eldest crumples it, sniffs it and admits that it is softer. The log is still warm when he hands it over.",
+		[3]= "The eldest crumples your paper, sniffs it and admits that it is softer. The log is still warm when he hands it over.",
 		[4]= "You are better at silence than they are. In the third hour the eldest gets up, hands you the log and asks where a man might find some timber.",
 		[5]= [["19 December. Special 9-K, fourteen carriages, windows painted over. For Kem, then Petrozavodsk, medical inspection." The next page is already gone. The linesman's bicycle still leans on the wall: nobody has worked out how to smoke it.]],
 		[6]= "He has January to March on him, ready rolled. Eleven fit to smoke, none to read.",

@@ -3,10 +3,10 @@ return {
 truth_guests= {
 	name= "The guests",
 	episode= {
-		[1]= "The host is out, but the guests are in. Cossack, Tyoma, Vanyok and Pimples have been here a fortnight and are finishing his potatoes. They push a stool over. Cossack looks at your neck, where the ninth day left its rash, and fills your glass fuller than his own.",
+		[1]= "The host is out, but the guests are in. Cossack, Tyoma, Vanyok and Pimples have been here a fortnight and are finishing his potatoes. They push a stool towards you. Cossack looks at your neck, where the ninth day left its rash, and fills your glass fuller than his own.",
 		[2]= "By midnight it emerges that the old man is worth forty sacks, and you would fetch a hundred. They tell you this as a friend. Pimples steps outside. Tyoma lays down his rifle to cut the bacon.",
 		[3]= "Not equally, it turns out. This is news to Vanyok. A minute later he is lying behind the stove, Tyoma is on his feet with the knife, and everybody remembers you.",
-		[4]= "By dawn they are asleep. Varya collects their bolts and their boots and lowers the lot down the well.",
+		[4]= "By dawn they are asleep. Varya collects their rifle bolts and their boots and lowers the lot down the well.",
 		[5]= [[In Cossack's pocket is a ticket for the Izhevsk fair: "Intake on Fridays." And on the stove door in chalk, for whoever brings the groceries: "Fedya, I've gone. The man who took me for nothing knows where."]],
 	},
 	choice= {
@@ -24,7 +24,7 @@ truth_fair= {
 	name= "The fair",
 	episode= {
 		[1]= "Here people are exchanged for flour, on scales, with a receipt. A familiar engine stands at the platform. The buyer is showing Ruslan some new carriages, with the windows painted over, and naming a price per trip.",
-		[2]= [["Don't look at me like that. I have sixty mouths. If I don't haul them somebody else will, and worse." He notices Varya. She is standing by a carriage, scratching a hole in the paint with her nail, at the height she was then.]],
+		[2]= [["Don't look at me like that. I have sixty mouths to feed. If I don't haul them somebody else will, and worse." He notices Varya. She is standing by a carriage, scratching a hole in the paint with her nail, at the height she was then.]],
 		[3]= [["This is what I was afraid of," he says. He couples up the carriages after all, people included, and takes them off in the wrong direction. From the step he shouts, "The old man's near Chelyabinsk. If you need me, knock on the rail."]],
 		[4]= [[Halfway through the fight the engine blows off steam along the platform and the guards can't see a thing. "Valve went," says Ruslan. "The old man's near Chelyabinsk. If you need me, knock on the rail."]],
 		[5]= [["I dropped him near Chelyabinsk." He is glad that you said nothing more, and presses some flour on you out of the advance. It is very white.]],
@@ -45,7 +45,7 @@ truth_hermit= {
 		[3]= "He dries the drop on a glass, counting aloud, and scratches her shoulder. After that there is only waiting. On the fourth night she opens her eyes and asks whether you are there. The bucket is empty.",
 		[4]= [[She holds your finger the way one holds a handrail. On the ninth day her forehead is cool. "You sat there the whole time," she says. "I kept checking."]],
 		[5]= "You very nearly say that you won't be a minute. When you come back she is lying at the threshold; she has crawled there. On the ninth day her forehead is cool, and she apologises for the trouble.",
-		[6]= [["Now a drop of hers will do as well. You see? In a year nobody needs any station. That's why they want me. The drying times are in my notebook; by eye it works every other go. I didn't tell you that. The notebook's in the den, where nobody pokes about."]],
+		[6]= [["Now a drop of hers will do as well. You see? In a year nobody needs any station. That's why they want me. The drying times are in my notebook; by eye it works every other time. I didn't tell you that. The notebook's in the den, where nobody pokes about."]],
 	},
 	choice= {
 		[1]= "Feel her forehead",
@@ -87,7 +87,7 @@ truth_east_gate= {
 	choice= {
 		[1]= "Take the bread",
 		[2]= "Say you have eaten",
-		[3]= "Take the one that is made",
+		[3]= "Take the bunk that is made",
 	},
 },
 truth_pump_house= {
@@ -121,11 +121,11 @@ truth_fort= {
 truth_meeting= {
 	name= "The meeting",
 	episode= {
-		[1]= [[He denies nothing. "The serum's in the flour. Before the flour we buried twenty every autumn. Now we hand over five, and alive. I've done the sum every night. Do it better and I'll go."]],
+		[1]= [[Boris denies nothing. "The serum's in the flour. Before the flour we buried twenty every autumn. Now we hand over five, and alive. I've done the sum every night. Do it better and I'll go."]],
 		[2]= "The queue lasts until evening. Boris comes last, and his hands shake so much that he can't roll his sleeve. Now everybody is looking at you. Something has to be done about him, and you aren't from here.",
-		[3]= [[She nails the accounts to the gate for all to read. The first entry is those who were taken, under "owing". "The lorry's due on Thursday," she says. "At the fork."]],
+		[3]= [[Sasha nails the accounts to the gate for all to read. The first entry is those who were taken, under "owing". "The lorry's due on Thursday," she says. "At the fork."]],
 		[4]= [[Nobody stands. They sit for a long time, and then somebody goes to do the milking. Boris remains in charge because no one else will. "The lorry's on Thursday," says Sasha. "At the fork."]],
-		[5]= [["That's fair," he says with relief, and goes to make his bunk. "Thursday, at the fork. They'll let me get close."]],
+		[5]= [["That's fair," says Boris with relief, and goes to make his bunk. "Thursday, at the fork. They'll let me get close."]],
 		[6]= "Three women get up and leave. When you take out the needle they won't come, nor let their children. Varya will go round their houses later by herself, with a drop of her own.",
 	},
 	choice= {
@@ -141,7 +141,7 @@ truth_fork= {
 	episode= {
 		[1]= "The light comes low over the steppe; the headlamps are taped and only a bulb burns in the back. The lorry stops at the post. Men in suits get out and let down a little ladder, to make it easier to climb in.",
 		[2]= "There are ordinary faces under the masks. One has a photograph in his breast pocket: children in front of a fence.",
-		[3]= [[He reports plague in the settlement, offers himself as evidence and coughs on the senior man. They leave across the steppe on foot. "Twenty years of amateur dramatics," says Boris. He will have to go home after all.]],
+		[3]= [[Boris reports plague in the settlement, offers himself as evidence and coughs on the senior man. They leave across the steppe on foot. "Twenty years of amateur dramatics," he says. He will have to go home after all.]],
 		[4]= "Nobody comes, and they drive off, as far as the first bend. From there they walk, cursing their mechanic.",
 		[5]= [[The driver himself doesn't know the final destination. He goes as far as a transit depot beyond Omsk. "Cards to be handed in at the index, door No. 7."]],
 	},
@@ -159,7 +159,7 @@ truth_card_index= {
 		[2]= [[The drawers are alphabetical. "Yekaterina, 1978. Carrier. Not to be used before age 13." "Nina, 1956. Non-carrier. Nurse, on the free staff since 1988. Permitted to leave. Has not left." Your own card is crossed out.]],
 		[3]= [["Deceased. Body identified by wife from photograph. Search to be closed." The signature is Nina's, with the little tail. There are six more below it. She confirmed it every year.]],
 		[4]= [[Varya picks up the pieces and puts them in her bundle. "Perhaps she had a reason," she says. Then she sees a drawer marked "Removed from trains" and stops breathing. It is empty: "Transferred to Chik halt."]],
-		[5]= [[You push the drawer in until it clicks. Varya is standing at another, "Removed from trains", and can't bring herself to. You open it for her. It is empty: "Transferred to Chik halt."]],
+		[5]= [[You push the drawer in until it clicks. Varya is standing at another, "Removed from trains", and can't bring herself to open it. You do it for her. It is empty: "Transferred to Chik halt."]],
 	},
 	choice= {
 		[1]= "Work out the code",
