@@ -7,7 +7,7 @@ chooseWhatFeed= "O que tem para o jantar?",
 petWounded= "Seu companheiro está ferido. Trate dele primeiro.",
 petHungry= "Seu companheiro está com fome e olhando para você.",
 notAccessPet= "Seu companheiro está ocupado.",
-notAccessComands= "Não há o que mandá-lo buscar agora.",
+notAccessComands= "Não há nada para ele ir buscar agora.",
 ally_hp= {"À beira da morte", "Muito ferido", "Ferido", "Arranhado", "Bem"},
 ally_food= {"Definhando", "Faminto", "Com fome", "Comeria algo", "Satisfeito"},
 ally_command= {
@@ -56,7 +56,7 @@ wolf_hunt= {
 },
 wolf_search= {
 	"O lobo arrastou algo até aqui, quase sem mastigar.",
-	"Ele achou algo. Havia quem quisesse mais.",
+	"Ele achou algo. Alguém queria aquilo mais do que ele.",
 	"Voltou surrado e de boca vazia.",
 	"Farejou meia cidade. Nada que preste.",
 },
@@ -95,7 +95,7 @@ polar_bear_hunt= {
 	"Há uma carcaça. O urso ganhou uma cicatriz; a floresta, um medo.",
 	"Dormindo. A presa está dentro.",
 },
-polar_bear_fortress= {"Ele achou. Lá também deram por ele."},
+polar_bear_fortress= {"Ele a achou. De lá também o avistaram."},
 ally= {
 	raven= {
 		text= "É mais velho que a guerra e não deixa você esquecer. Pega tudo que brilha, e parte disso é útil.",
@@ -114,11 +114,11 @@ ally= {
 			"Tirando um carrapicho do rabo",
 			"Escutando algo ao longe",
 			"Pisando nas suas pegadas",
-			"Com a cabeça na sua bota",
+			"Com a cabeça apoiada na sua bota",
 		},
 	},
 	pumpkin= {
-		text= "Cresceu num canteiro experimental e foi embora por conta própria. É morna, brilha e reparte a si mesma.",
+		text= "Cresceu num canteiro experimental e foi embora por conta própria. É morna, brilha e se oferece em fatias.",
 		idle= {
 			"Esquentando um lado",
 			"Tentando criar raiz",
@@ -133,7 +133,7 @@ ally= {
 			"Dormindo com o rabo no focinho",
 			"Junto à mochila, com cara de honesta",
 			"Escutando um rato debaixo da terra",
-			"Levando a sua luva, e não devolve",
+			"Levou a sua luva e não devolve",
 			"Trouxe uma luva. Não é a sua",
 		},
 	},

@@ -47,7 +47,7 @@ diseases= {
 	},
 	broken_leg= {
 		name= "Perna quebrada",
-		description= "Por aqui, perna quebrada tinha outro nome: fim. Você precisa de tábua, ataduras e paciência. Com ela não dá para andar sobre duas rodas.",
+		description= "Por aqui, perna quebrada tinha outro nome: fim. Você precisa de tábua, ataduras e paciência. Assim não dá para andar sobre duas rodas.",
 	},
 	broken_ribs= {
 		name= "Costelas quebradas",
@@ -67,7 +67,7 @@ diseases= {
 	},
 	bullet_wound_body= {
 		name= "Tiro no tronco",
-		description= "Um furinho na frente. Melhor não pensar nas costas. Tire, costure, deite-se.",
+		description= "Um furinho na frente. Melhor não pensar nas costas. Tire a bala, costure, deite-se.",
 	},
 	bullet_wound_head= {
 		name= "Tiro na cabeça",
@@ -79,7 +79,7 @@ diseases= {
 	},
 	laceration_leg= {
 		name= "Perna rasgada",
-		description= "Os dentes entraram na panturrilha e demoraram a sair. Você deixa um rastro de sangue, e há mais quem saiba lê-lo.",
+		description= "Os dentes entraram na panturrilha e demoraram a sair. Você deixa um rastro de sangue, e não é o único que sabe lê-lo.",
 	},
 	laceration_body= {
 		name= "Tronco rasgado",
@@ -107,7 +107,7 @@ diseases= {
 	},
 	rad_disease2= {
 		name= "Doença da radiação II",
-		description= "O cabelo fica no gorro, a gengiva sangra, as pernas são de pano. Sem remédio, piora.",
+		description= "O cabelo fica no gorro, a gengiva sangra, as pernas estão bambas. Sem remédio, piora.",
 	},
 	rad_disease3= {
 		name= "Doença da radiação III",
@@ -159,7 +159,7 @@ diseases= {
 	},
 	energy_max_1= {
 		name= "Reservas",
-		description= "Quente, farto e com açúcar. Dá para um dia como os de antigamente.",
+		description= "Comida quente, farta e com açúcar. Dá para um dia como os de antigamente.",
 	},
 	weapon_range= {
 		name= "Vista aguçada",

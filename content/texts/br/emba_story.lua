@@ -103,7 +103,7 @@ enemies= {
 embaQuestHint= {
 	[1]= [["Começamos pela observação. Ache um, examine bem e me traga o que sobrar."]],
 	[2]= [["O extrator eu mesmo monto. De você preciso de vidro, arame e seis horas de silêncio."]],
-	[3]= [["Três cogumelos por cima, a manivela para longe de você. Os dedos, guarde consigo."]],
+	[3]= [["Três cogumelos por cima, e gire a manivela para longe de você. Os dedos, guarde consigo."]],
 	[4]= [["Estão num ponto de ônibus. Parados, entende? Um fungo não tem motivo para esperar."]],
 	[6]= [["Bekétova está pedindo gente. Gente eu não tenho, tenho você."]],
 	[7]= [["Em teoria, o veneno está pronto. Faça dois potes e ache em que testar."]],
@@ -123,7 +123,7 @@ embaQuestHint= {
 },
 -- Met on the road among the spores
 bonebreakerLair= {
-	meet= "No campo há uma cova aberta a pisadas, e os pequenos se empurram para dentro dela. No meio dorme o Quebra-Ossos. Uma torreta coberta de mato monta guarda: ninguém nunca lhe disse para quem.",
+	meet= "No campo há uma cova aberta a pisadas, e os filhotes se empurram uns aos outros para dentro dela. No meio dorme o Quebra-Ossos. Uma torreta coberta de mato monta guarda: ninguém nunca lhe disse para quem.",
 	won= "A cova está em silêncio. Debaixo da cama de palha está o que estalava, mas não quebrava.",
 	fight= "Acordá-lo",
 },

@@ -10,7 +10,7 @@ barQuest= {
 	},
 	halloween_boss_2023_3= {
 		name= "A Bruxa",
-		text= "Enfermeira de aldeia. Três vezes mostrou a porta ao Ceifador, a última já falecida. Bate de longe e cura os seus, então comece por ela.",
+		text= "Enfermeira de aldeia. Três vezes pôs o Ceifador porta afora, a última já falecida. Bate de longe e cura os seus, então comece por ela.",
 	},
 	halloween_boss_2023_4= {
 		name= "O Conde",
@@ -75,7 +75,7 @@ barQuest= {
 	},
 	hw_battery= {
 		name= "A bateria",
-		text= [[Bilhete do Ceifador: "Nove homens, uma ordem: resistir até a troca da guarda. Troque-os. Não me deixam chegar perto da artilharia."]],
+		text= [[Bilhete do Ceifador: "Nove homens, uma ordem: resistir até a troca da guarda. Troque a guarda. Não me deixam chegar perto da artilharia."]],
 	},
 },
 quests= {
@@ -84,7 +84,7 @@ quests= {
 		[1]= "As contas do Ceifador não fecham: seis pessoas morreram e não se apresentaram. Pegue o primeiro contrato no Diabo Honesto.",
 		[2]= "Ache o Segador e diga a ele que o turno acabou.",
 		[3]= "O Ceifador pôs um visto e entregou uma armadura que cresce com almas. O próximo é o Vigia. Pequenos favores rendem as moedas do depósito.",
-		[4]= "Renda o Vigia do posto.",
+		[4]= "Substitua o Vigia no posto.",
 		[5]= "Faltam quatro. O Ceifador empurra o contrato da Bruxa sem olhar nos seus olhos.",
 		[6]= "Vá à consulta da Bruxa.",
 		[7]= "A Bruxa chegou e já achou o Ceifador anêmico. Pegue o contrato do Conde.",
@@ -103,7 +103,7 @@ quests= {
 		[20]= "Descubra por que a Múmia não sai da vitrine.",
 		[21]= "Ainda há uma vaga. O Ceifador comprou um chapéu de praia. Contrate o Fantasma.",
 		[22]= "Convença o Fantasma a sair de casa.",
-		[23]= "O Ceifador foi para a praia e deixou com você a foice reserva. Dizem que naquele dia não morreu ninguém no país inteiro. Antes de partir, ele apagou a sua linha.",
+		[23]= "O Ceifador foi para a praia e deixou com você a foice reserva. Dizem que naquele dia não morreu ninguém no país inteiro. Antes de partir, ele apagou a sua linha do livro.",
 	},
 	halloween_hunt= {
 		name= "Hora certa",

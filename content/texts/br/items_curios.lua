@@ -133,7 +133,7 @@ scales= {
 },
 typewriter= {
 	name= "Máquina de escrever",
-	description= [[Quatro vias de uma vez. A folha nela para em "Não há motivo para".]],
+	description= [[Quatro vias de uma vez. A folha que ficou nela para em "Não há motivo para".]],
 },
 reactor_part= {
 	name= "Peça de reator",
@@ -185,7 +185,7 @@ freezer= {
 },
 samovar= {
 	name= "Samovar",
-	description= "Nove medalhas na barriga. Com água limpa e uma tora, faz de qualquer ruína um sítio.",
+	description= "Nove medalhas na barriga. Com água limpa e um pouco de lenha, faz de qualquer ruína um sítio.",
 },
 bathtub= {
 	name= "Banheira",
@@ -217,7 +217,7 @@ singer= {
 },
 drill_mill= {
 	name= "Furadeira de bancada",
-	description= "Adaptaram nela um pedal de bicicleta. Lenta, precisa, vale um kit de ferramentas.",
+	description= "Adaptaram nela um pedal de bicicleta. Lenta, precisa, vale por um kit de ferramentas.",
 },
 metal_lathe= {
 	name= "Torno",
@@ -261,7 +261,7 @@ magazine= {
 },
 schoolbook= {
 	name= "Livro escolar",
-	description= "Todos os grandes homens ganharam bigode. Então era aqui que ia servir.",
+	description= "Todos os grandes homens ganharam bigode. Diziam que um dia ele ia ser útil: é hoje.",
 },
 dusty_book= {
 	name= "Livro empoeirado",
@@ -334,7 +334,7 @@ E assim por cinco folhas. Perto do fim ficaram três linhas, unidas a lápis ver
 doctor_diary= {
 	name= "Gravador do médico",
 	description= "A fita parou a um dedo do fim. As pilhas ainda dão para isso.",
-	text= [["...está gravando? Dia doze. Não é doença da radiação, mandem escrever o que quiserem. Radiação não passa de paciente para enfermeira.
+	text= [["...está gravando? Dia doze. Não é doença da radiação, por mais que nos mandem escrever isso. Radiação não passa de paciente para enfermeira.
 
 Dia quinze. A comissão veio com trajes que só tínhamos visto em cartazes. Sabiam a que alas ir. Não fizeram uma única pergunta.
 
@@ -347,7 +347,7 @@ shashkovs_letter= {
 },
 diary_sasha1= {
 	name= "Diário de Sacha: início",
-	description= "Papel quadriculado, arrancado nos grampos. A letra é caprichada.",
+	description= "Papel quadriculado, arrancado rente aos grampos. A letra é caprichada.",
 },
 diary_sasha2= {
 	name= "Diário de Sacha: meio",
@@ -437,7 +437,7 @@ comrade_stuff= {
 },
 hazmat= {
 	name= "Traje do instituto",
-	description= "Número de patrimônio nas costas, costura podre na axila. Dá para um corredor.",
+	description= "Número de patrimônio nas costas, costura podre na axila. Aguenta um corredor, não mais.",
 },
 smoke_bomb= {
 	name= "Pote de fumaça",
@@ -623,7 +623,7 @@ emba_chest2= {
 },
 emba_ad_box= {
 	name= "Carga do Progresso",
-	description= "A trava abre depois de uma palavrinha da organização.",
+	description= "A trava só abre depois que você ouve uma palavrinha da organização.",
 },
 herb_box= {
 	name= "Caixa de raizeiro",
@@ -723,7 +723,7 @@ ny_gift= {
 },
 ball_summon1= {
 	name= "Enfeite de boneco",
-	description= "Há um boneco de neve dentro. Quando a luta começa, ele está fora.",
+	description= "Há um boneco de neve dentro. Quando a luta começa, ele já está do lado de fora.",
 },
 ball_terem= {
 	name= "Globo de neve com casinha",
@@ -763,7 +763,7 @@ scroll_harvest= {
 },
 scroll_return= {
 	name= "Pergaminho do retorno",
-	description= "Uma linha, e você está no portão do povoado mais próximo, de ouvido zumbindo.",
+	description= "Uma linha, e você está no portão do povoado mais próximo, com os ouvidos zumbindo.",
 },
 coins= {
 	name= "Moedas velhas de bruxa",

@@ -105,7 +105,7 @@ saiga= {
 },
 pepperbox= {
 	name= "Pimenteira",
-	description= "Quatro canos num gatilho só. Encoste em algo antes.",
+	description= "Quatro canos num gatilho só. Apoie as costas antes.",
 },
 homemade_gun= {
 	name= "Garrucha",
@@ -301,7 +301,7 @@ steel_trap_done= {
 },
 hunter_chain= {
 	name= "Corrente do caçador",
-	description= "Elos prateados e um gancho. O que mantém distância é trazido para perto.",
+	description= "Elos prateados e um gancho. Quem mantém distância é trazido para perto.",
 },
 helsing= {
 	name= "Besta de Helsing",
@@ -381,7 +381,7 @@ emba_minigun= {
 },
 biothrower= {
 	name= "Biolançador",
-	description= "Nada cresce onde ele borrifou. Nada anda por lá, também.",
+	description= "Nada cresce onde ele borrifou. Nada anda por lá também.",
 },
 cyberglove= {
 	name= "Ciberluva",
@@ -533,7 +533,7 @@ steel_boots= {
 },
 winding_bandage= {
 	name= "Lenço de rosto",
-	description= "Um trapo sobre o nariz e a boca. Segura a metade maior da poeira.",
+	description= "Um trapo sobre o nariz e a boca. Segura a maior metade da poeira.",
 },
 handmade_respirator= {
 	name= "Respirador caseiro",
@@ -573,7 +573,7 @@ gasmask_iron= {
 },
 gasmask_oil= {
 	name= "Máscara de petroleiro",
-	description= "Feita para poços em chamas. Tudo cheira a querosene, e a mais nada.",
+	description= "Feita para poços em chamas. Tudo cheira a querosene, e só a querosene.",
 },
 gasmask_sova= {
 	name= "Máscara Coruja",
@@ -632,7 +632,7 @@ monstrous_bag= {
 	description= "Leva mais do que devia e quer carne todo dia. Conte os dedos depois de remexer.",
 },
 equipmentState= {
-	wreck= "Assim não luta. Peças, ferramentas e uma noite dariam jeito.",
+	wreck= "Assim não serve para lutar. Peças, ferramentas e uma noite dariam jeito.",
 	artefact= "O poder não foi embora, só não tem onde se segurar. Dá para restaurar.",
 	armor= "Mais fresta que proteção. Vale o trabalho de remontar.",
 	torn= "A borracha rachou e o vidro caiu. Conserte, depois ache um filtro.",

@@ -26,7 +26,7 @@ roast_corn= {
 },
 fried_mushroom= {
 	name= "Cogumelos grelhados",
-	description= "Entraram dois no espeto, saiu um bocado.",
+	description= "Entraram dois no espeto, saiu uma mordida só.",
 },
 baked_apple= {
 	name= "Maçãs assadas",
@@ -45,7 +45,7 @@ fried_mutant= {
 	description= "Parou de se mexer quando você virou.",
 },
 flatbread= {
-	name= "Pão chato",
+	name= "Pão ázimo",
 	description= "Farinha, água e pedra quente. Da primeira vez também começou assim.",
 },
 shashlik= {
@@ -106,7 +106,7 @@ pelmeni= {
 },
 vareniki= {
 	name= "Varêniki de frutinhas",
-	description= "Morda com cuidado: eles espirram.",
+	description= "Morda com cuidado: eles esguicham.",
 },
 aspic= {
 	name= "Geleia de carne",
@@ -202,7 +202,7 @@ vegetable_stew= {
 },
 salad= {
 	name= "Salada de primavera",
-	description= "Dente-de-leão, urtiga e o que a horta deu. Não é só a fome que ela tira.",
+	description= "Dente-de-leão, urtiga e o que a horta deu. Não é só a fome que ela leva embora.",
 },
 sandwich= {
 	name= "Sanduíche",
@@ -456,7 +456,7 @@ fresh_fish= {
 },
 rotten_meat= {
 	name= "Carne podre",
-	description= "Você guardava para um dia ruim. O das moscas chegou antes.",
+	description= "Você guardava para uma emergência. As moscas tiveram a delas antes.",
 },
 rotten_food= {
 	name= "Comida estragada",
@@ -546,7 +546,7 @@ energy_drink= {
 },
 energy_drink_ny= {
 	name= "Gás de Trenó",
-	description= "Tem gosto de pinheiro e tangerina. É assim que ele visita todos numa noite.",
+	description= "Tem gosto de pinheiro e tangerina. É assim que o Vovô Gelo visita todos numa noite só.",
 },
 herbal_tea= {
 	name= "Chá de ervas",
@@ -582,7 +582,7 @@ vodka= {
 },
 moonshine= {
 	name= "Pinga caseira",
-	description= "Turva, arrolhada com sabugo. Queima azul, e você também.",
+	description= "Turva, arrolhada com sabugo. Queima azul, e quem bebe também.",
 },
 mixed_alcohol= {
 	name= "Álcool diluído",
@@ -590,7 +590,7 @@ mixed_alcohol= {
 },
 apple_brandy= {
 	name= "Aguardente de maçã",
-	description= "Os franceses têm um nome para isso. Aqui só se solta o ar.",
+	description= "Os franceses têm um nome para isso. Aqui se engole e se solta o ar.",
 },
 aquavit= {
 	name= "Aquavita",
@@ -624,7 +624,7 @@ dirty_bint= {
 },
 herb_bint= {
 	name= "Curativo de ervas",
-	description= "Tanchagem e musgo sob a atadura. Servia para joelho, serve para isto.",
+	description= "Tanchagem e musgo sob a atadura. Servia para joelho ralado, serve para isto.",
 },
 ointment= {
 	name= "Pomada cicatrizante",
@@ -731,7 +731,7 @@ injector_purple= {
 },
 medicine999= {
 	name= "Preparado 999",
-	description= "Conserta tudo o que há de errado num homem. Deu para o Politburo.",
+	description= "Conserta tudo o que há de errado num homem. Só havia o bastante para o Politburo.",
 },
 medicine1000= {
 	name= "Preparado 1000",
@@ -1003,7 +1003,7 @@ corpse_mad_man= {
 },
 corpse_mad_man2= {
 	name= "Brutamontes morto",
-	description= "Foi o filho grande e quieto de alguém. Disso ele também não lembrava.",
+	description= "Foi o filho grande e quieto de alguém. Disso ele também não se lembrava.",
 },
 corpse_bandit9= {
 	name= "Granadeiro morto",

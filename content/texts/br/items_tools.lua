@@ -25,7 +25,7 @@ handiwork= {
 	smelt= "Encher e acender",
 	tap= "Tirar o metal",
 	filter= "Purificar água",
-	newCharcoal= "Trocar o recheio",
+	newCharcoal= "Trocar o carvão",
 	build= "Construir",
 	built= "Pronto",
 	smelted= "A fundição terminou",
@@ -155,7 +155,7 @@ copper= {
 },
 iron= {
 	name= "Ferro",
-	description= "Pesado, honesto, esquentado na forja.",
+	description= "Pesado, honesto e, na forja, de cabeça quente.",
 },
 aluminium= {
 	name= "Alumínio",
@@ -516,7 +516,7 @@ instruments_kit2= {
 },
 tin_pot= {
 	name= "Panela de lata",
-	description= "Leva uma porção e fura em vinte.",
+	description= "Cabe uma porção, e em vinte está furada.",
 },
 clay_pot= {
 	name= "Panela de barro",
@@ -630,7 +630,7 @@ torch= {
 },
 candle= {
 	name= "Vela",
-	description= "Ilumina mais ou menos uma mesa de mundo.",
+	description= "Ilumina um mundo mais ou menos do tamanho de uma mesa.",
 },
 oil_lamp= {
 	name= "Lampião",
@@ -674,7 +674,7 @@ flashlight7= {
 },
 flashlight_gold= {
 	name= "Lanterna de ouro",
-	description= "Dedicatória por cinquenta anos de serviço. O que tem valor parece procurar seu facho.",
+	description= "Dedicatória por cinquenta anos de serviço. As coisas de valor parecem procurar o facho dela.",
 },
 haunted_lantern= {
 	name= "Lampião assombrado",
@@ -929,7 +929,7 @@ blast_furnace_done= {
 },
 arc_furnace= {
 	name= "Forno a arco",
-	description= "Um raio domado num pote de tijolos. Nada mais derrete titânio.",
+	description= "Um raio domado num pote de tijolos. Só ele derrete titânio.",
 },
 hovel= {
 	name= "Abrigo",

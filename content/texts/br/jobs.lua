@@ -25,7 +25,7 @@ barQuest= {
 	},
 	order_stoves= {
 		name= "Dia de banho",
-		text= "A sauna está fria desde o mês passado. A fornalha precisa de conserto, e não há quem mandar. No bar já se percebe.",
+		text= "A sauna está fria desde o mês passado. A fornalha precisa de conserto, e não há quem mandar. No bar já se sente o cheiro.",
 	},
 	order_boots= {
 		name= "Um par para três",
@@ -41,7 +41,7 @@ barQuest= {
 	},
 	loot_details= {
 		name= "A bomba",
-		text= "A bomba parou, e a água vem a balde, por um quilômetro e meio. O mecânico anotou do que precisa e foi carregar balde com os outros.",
+		text= "A bomba parou, e a água vem em baldes, de um quilômetro e meio daqui. O mecânico anotou do que precisa e foi carregar balde com os outros.",
 	},
 	order_plan= {
 		name= "O plano de compras",
@@ -93,7 +93,7 @@ barQuest= {
 	},
 	hunt_dogs= {
 		name= "A matilha",
-		text= "Os cães esperam o carteiro fora da aldeia e o acompanham cada vez mais de perto. O chefe ainda tem coleira. Não leia o que diz.",
+		text= "Os cães esperam o carteiro fora da aldeia e o acompanham cada vez mais de perto. O chefe ainda tem coleira. Não leia o que está escrito nela.",
 	},
 	hunt_wolves= {
 		name= "A conta dos lobos",
@@ -153,7 +153,7 @@ barQuest= {
 	},
 	catch_thief= {
 		name= "O cofre",
-		text= "Meu ajudante foi embora de noite com o cofre e um amigo dele. Traga o cofre. Do ajudante não preciso.",
+		text= "Meu ajudante foi embora de noite com o cofre e na companhia de um amigo. Traga o cofre. Do ajudante não preciso.",
 	},
 	destroy_lair= {
 		name= "A toca",
@@ -197,7 +197,7 @@ barQuest= {
 	},
 	winter_poles= {
 		name= "A estrada de inverno",
-		text= "A estrada do pântano existe de dezembro a março, e só enquanto as balizas estão de pé. No meio do caminho elas deram para desviar as carroças. Ponha de volta.",
+		text= "A estrada do pântano existe de dezembro a março, e só enquanto as balizas estão de pé. No meio do caminho elas deram para desviar as carroças. Ponha cada uma no lugar.",
 	},
 	find_dog= {
 		name= "Ruiva",
@@ -209,7 +209,7 @@ barQuest= {
 	},
 	repair_car= {
 		name= "O caminhão",
-		text= "O caminhão de um motorista quebrou com a família e tudo o que eles têm em cima. Ele foi buscar ajuda, e você vai até o caminhão.",
+		text= "O caminhão de um motorista quebrou, levando a família dele e tudo o que eles têm. Ele foi buscar ajuda, e você vai até o caminhão.",
 	},
 	sold_stash= {
 		name= "Coisa certa",

@@ -17,7 +17,7 @@ npc= {
 			[1003]= "Ir ao comerciante",
 			[1004]= "Pedir uma cama",
 			[1005]= "Sair",
-			[1006]= "- Até mais.",
+			[1006]= "Até mais.",
 		},
 	},
 	ignat= {

@@ -2,9 +2,9 @@ return {
 boatman_camp_chat= {
 	name= "Sobre a aldeia",
 	episode= {
-		[1]= [["Dezesseis casas, onze barcos. Comemos o que o lago dá e não chegamos o contador Geiger perto." Ele aperta um nó com os dentes. "No bar vão achar trabalho para você. Faça direito, e o comerciante vai se lembrar do que guarda embaixo do banco."]],
+		[1]= [["Dezesseis casas, onze barcos. Comemos o que o lago dá e deixamos o contador Geiger longe do prato." Ele aperta um nó com os dentes. "No bar vão achar trabalho para você. Faça direito, e o comerciante vai se lembrar do que guarda embaixo do banco."]],
 		[2]= [["Passaram pela ponte de noite. As janelas estavam pintadas de branco." Ele olha a rede. "Alguém tinha raspado um furo na tinta. Baixinho, na altura de criança."]],
-		[3]= [["A corda do cais já tem mais nó que corda. Se achar alguma por aí."]],
+		[3]= [["A amarra do barco já tem mais nó que corda. Se achar uma corda boa por aí, me lembro de você."]],
 		[4]= "Ele a passa inteira pela mão fechada, procurando podre, e fica um pouco triste de não achar.",
 	},
 },
@@ -14,7 +14,7 @@ guard_leningrad= {
 		[1]= [["Mandaram a gente por três semanas, para contar os estragos. Isso faz sete anos." Ele endireita a cancela, que é um pedaço de calha. "Chegamos à letra K. Não entre na cidade sem máscara."]],
 		[2]= [["Eu estava no cordão de isolamento da estação de carga. Mandaram ficar de costas." Ele se cala. "Então só ouvi. Estavam muito quietos. Uma mulher perguntava sem parar se tinha desligado o ferro."]],
 		[3]= [["Sentinela não pode fumar, comer, beber nem aceitar objetos. Mas um objeto pode ser esquecido naquele poste."]],
-		[4]= "Você os deixa no poste. Quando olha para trás, o poste está vazio, e o sargento contempla o horizonte.",
+		[4]= "Você deixa os cigarros no poste. Quando olha para trás, o poste está vazio, e o sargento contempla o horizonte.",
 	},
 },
 local_tver= {
@@ -22,7 +22,7 @@ local_tver= {
 	episode= {
 		[1]= [["A margem esquerda não ia à direita, a direita não ia à esquerda. Então se encontraram no meio e começaram a vender." Ela destaca de um rolo uma passagem de bonde. "É de graça. As pessoas só gostam de receber uma."]],
 		[2]= [["Ficaram dois dias aqui, esperando locomotiva. A gente jogava pão nos respiros. Quase tudo caía antes." Ela enrola as passagens de novo. "No dia seguinte vieram os garotos, que sabiam jogar."]],
-		[3]= [["As tábuas do terceiro vão sobem e descem feito tecla de piano. Dez pregos fariam elas se calarem."]],
+		[3]= [["As tábuas do terceiro vão sobem e descem feito tecla de piano. Com dez pregos elas se calavam."]],
 		[4]= "Ela mesma os prega, com um peso da balança. Você ganha uma passagem com o número da sorte.",
 	},
 },
@@ -56,7 +56,7 @@ local_briansk= {
 local_kiev= {
 	name= "Sobre as grutas",
 	episode= {
-		[1]= [["Doze metros de barro em cima. Cavavam para fugir do mundo, e saiu conforme a norma." Ele protege a vela. "Os antigos inquilinos chegaram um pouco para lá. Ninguém reclamou."]],
+		[1]= [["Doze metros de barro em cima. Cavavam para fugir do mundo, e saiu um abrigo conforme a norma." Ele protege a vela. "Os antigos inquilinos chegaram um pouco para lá. Ninguém reclamou."]],
 		[2]= [["As pessoas me trazem nomes, para rezar. Tenho dois livros, vivos e mortos. Para os dos trens, tive de começar um terceiro." Ele molha a pena. "Como se chamavam os seus?"]],
 		[3]= [["Ensinamos as letras às crianças pelo tato. Com um pouco de cera, elas veriam que cara têm."]],
 		[4]= "Ele faz velas finas como fósforos. Cada uma dá para uma letra, e ele começa pelas vogais.",
@@ -146,7 +146,7 @@ local_surgut= {
 local_kurgan= {
 	name= "Sobre o entroncamento",
 	episode= {
-		[1]= [["Três direções e uma locomotiva. Parece que não há em quem bater." Ela traça uma linha no gráfico. "Leva você a qualquer estação onde já tenha mostrado a cara. Paga-se por quilômetro e por quilo. Com dose alta, vai a pé."]],
+		[1]= [["Três direções e uma locomotiva. Era de se esperar que nunca batesse em nada." Ela traça uma linha no gráfico. "Leva você a qualquer estação onde já tenha mostrado a cara. Paga-se por quilômetro e por quilo. Com dose alta, vai a pé."]],
 		[2]= [["Andavam como especiais, sem número, à frente de tudo. Eu dava verde o caminho todo." A régua não se mexe. "Podia ter segurado um deles por uma hora. Já pensei muito para quê."]],
 		[3]= [["Roubaram de novo o cabo do sinal distante. Um garoto fica lá em cima e levanta o braço à mão."]],
 		[4]= "Descem o garoto. Ele fica chateado: era um cargo.",
@@ -173,7 +173,7 @@ local_novosibirsk= {
 local_krasnoyarsk= {
 	name= "Sobre a barragem",
 	episode= {
-		[1]= [["Das doze turbinas, gira uma. Dá para cada lâmpada daqui ao oceano, só que não há fio." A lâmpada acima dele está acesa em pleno dia. "Moramos dentro, nas galerias. É seco. Em quase toda parte."]],
+		[1]= [["Das doze turbinas, gira uma. Dá para todas as lâmpadas daqui ao oceano, só que não há fio." A lâmpada acima dele está acesa em pleno dia. "Moramos dentro, nas galerias. É seco. Em quase toda parte."]],
 		[2]= [["Há uma linha que mandaram nunca desligar. Vai para o leste." Ele aponta o mostrador. "Alguém consome. De manhã mais, à noite menos. Aos domingos, quase nada."]],
 		[3]= [["Na nona galeria há uma rachadura. Colo por cima uma tira de papel, e toda manhã está rasgada. Não contei a ninguém. Preciso de cimento."]],
 		[4]= "Ele desce sozinho e volta cinza até os cotovelos. Cola uma tira nova e, pela primeira vez, vai jantar.",

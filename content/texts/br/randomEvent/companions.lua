@@ -56,7 +56,7 @@ winterers_bear= {
 	episode= {
 		[1]= [[Junto a uma cabana vazia está sentado um filhote de urso-polar do tamanho de um bezerro. Tem um cinto da marinha no pescoço e uma tigela na frente. Na porta, a giz: "Fomos buscar mantimentos. Ele se chama Contramestre. Não atirem." O giz é do ano passado.]],
 		[2]= "A lata ele mesmo abre, com uma garra. Depois pega a tigela e vem ficar ao seu lado. Olha para a porta só uma vez.",
-		[3]= "O cinto afundou no pelo há muito tempo. Você mexe na fivela, e ele aguenta, e só uma vez o afasta com a pata. Quando você volta a si, ele está em cima de você, com a tigela na boca.",
+		[3]= "O cinto afundou no pelo há muito tempo. Você mexe na fivela, e ele aguenta; só uma vez afasta você com a pata. Quando você volta a si, ele está em cima de você, com a tigela na boca.",
 	},
 	choice= {
 		[1]= "Dar leite condensado a ele",
@@ -123,7 +123,7 @@ pumpkin_root= {
 bear_supplies= {
 	name= "Buscar mantimentos",
 	episode= {
-		[1]= "Um trenó carregado de leite condensado está atravessado na estrada. O homem nos tirantes sentou para descansar há um ano. O urso põe a tigela na frente dele e espera.",
+		[1]= "Um trenó carregado de leite condensado está atravessado na estrada. O homem que o puxava se sentou para descansar há um ano. O urso põe a tigela na frente dele e espera.",
 		[2]= "Ele não toca nela. Empurra a tigela para o homem. Ficam os três sentados ali até escurecer. Então ele pega a tigela e vem.",
 		[3]= [[O urso também cava, e melhor que você. Na tábua você escreve a giz: "Voltou com os mantimentos." Ele cheira o giz e depois se deita um pouco naquele lugar, com cuidado.]],
 		[4]= "Ele se deixa levar. À noite some, e a tigela com ele. De manhã os dois estão de volta, e a tigela está limpa de tão lambida.",

@@ -80,7 +80,7 @@ goat_on_roof= {
 	name= "A cabra",
 	episode= {
 		[1]= [[Uma cabra está em cima de um galpão, comendo a manta do telhado. Tem o úbere cheio e uma ponta de corda no pescoço. Ao longe alguém chama: "Zi-na!"]],
-		[2]= "A cabra está com você, e a sua alça está com ela. A voz vem chegando. É velha e rouca.",
+		[2]= "Você pegou a cabra, e ela pegou a alça da sua mochila. A voz vem chegando. É velha e rouca.",
 		[3]= "A velha xinga a cabra, você e o governo, sem parar de ordenhar. O leite fica para você.",
 		[4]= "Dá muita carne. Chamam até escurecer.",
 		[5]= "O telhado aguentava a cabra, mas não vocês dois. Ela olha para você lá de cima, pelo buraco.",
@@ -128,7 +128,7 @@ crying_cellar= {
 		[5]= "Pagar para sair",
 		[6]= "Atacar",
 		[7]= [[Escrever "ARMADILHA" na parede e ir]],
-		[8]= "Virar o que ficou",
+		[8]= "Virar o que ficou no chão",
 	},
 },
 deep_well= {
@@ -293,7 +293,7 @@ sawyer_home= {
 	name= "Madeira nova",
 	episode= {
 		[1]= "Entre os telhados podres se destaca madeira nova, branquinha. O dono anda em volta, arrastando uma perna que já não tem corrente. Reconhece você, e larga o serrote.",
-		[2]= "Ele lhe dá um banho de vapor em silêncio, com capricho. A casa dele já não estava de pé, então decidiu que a casa seria aqui.",
+		[2]= "Ele lhe dá um banho de vapor em silêncio, com capricho. A casa de antes já não estava de pé, então ele decidiu que o lar seria aqui.",
 		[3]= "Ele conta os pregos duas vezes e lhe traz um serrote, o melhor dos dois que tem.",
 		[4]= [["Quando passar de volta com os seus", diz ele, "vai ter lugar."]],
 	},
@@ -324,7 +324,7 @@ old_dog_gift= {
 	episode= {
 		[1]= "A velha cadela da coleira encravada está sentada no seu caminho. Sozinha. Quando tem certeza de que você está olhando, sai andando e se vira.",
 		[2]= "Ela o leva até um carro numa vala. O que resta do dono está ao volante. Ela se senta junto à porta. Faz sete anos que ninguém a abre.",
-		[3]= "Ela sobe no banco de trás, suspira e pousa a cabeça nas patas. Você pega do chão uma bolsa de chaves e deixa a porta encostada.",
+		[3]= "Ela sobe no banco de trás, suspira e pousa a cabeça nas patas. Você pega do chão uma bolsa de ferramentas e deixa a porta encostada.",
 		[4]= "Um estepe, ferramentas, uma bola. Quando você vai embora, ela continua sentada junto à porta.",
 	},
 	choice= {
@@ -344,7 +344,7 @@ racers_halt= {
 	},
 	choice= {
 		[1]= "Trocar a vela",
-		[2]= "A pé, dá para vencê-los",
+		[2]= "Atacar enquanto estão a pé",
 		[3]= "Empurrar com sentimento",
 	},
 },

@@ -66,7 +66,7 @@ chalk_arrow= {
 	},
 	choice= {
 		[1]= "Erguer o tijolo",
-		[2]= "Medo do que há ali. Seguir",
+		[2]= "Ter medo do que há ali. Seguir",
 		[3]= "Deixar uma moeda no lugar",
 		[4]= "Achar o túmulo e arrumar",
 		[5]= "Guardar a lata na camisa",
@@ -95,7 +95,7 @@ old_believers= {
 	name= "O eremitério",
 	episode= {
 		[1]= [[Uma velha de preto põe uma caneca à parte para você. Eles entraram na taiga no tempo do czar. "Que notícias há no mundo?", pergunta. "Há sete anos não ouvimos aeroplanos."]],
-		[2]= [[Ela escuta sem espanto. "Esperávamos antes", diz. Depois vai para trás do fogão, e dá para ouvir que chora. A sua comida vem na tigela da família.]],
+		[2]= [[Ela escuta sem espanto. "Esperávamos por isso antes", diz. Depois vai para trás do fogão, e dá para ouvir que chora. A sua comida vem na tigela da família.]],
 		[3]= [["Então continuam pecando", diz ela, aliviada. Quando você sai, jogam a caneca fora.]],
 	},
 	choice= {
@@ -139,7 +139,7 @@ ataman_again= {
 	name= "A seringueira",
 	episode= {
 		[1]= [[Uma cancela, pedras caiadas, uma seringueira na janela da guarita. O sargento sai em pessoa. "Ah, o meu substituto. Agora tenho uma alfândega. Para você, desconto."]],
-		[2]= [[Ele dá baixa em seu favor numa lata de cartuchos, como imprestáveis. "Você é o único que me ouviu até o fim", diz.]],
+		[2]= [[Ele dá baixa numa lata de cartuchos, como imprestáveis, e a entrega a você. "Você é o único que me ouviu até o fim", diz.]],
 		[3]= "Desta vez a janela é pequena demais para ele. Depois de pensar, você planta a seringueira na terra.",
 		[4]= "Revistam você com respeito e lhe dão um recibo.",
 	},
@@ -154,7 +154,7 @@ old_guard= {
 	episode= {
 		[1]= [[Dois gigantes grisalhos, de armadura caseira, estão sentados à beira da estrada. Foram os primeiros em quem o Progresso testou a injeção. "Nada nos mata", diz um. "Não quer tentar?"]],
 		[2]= [["Viu só?", diz o segundo, sentando-se. "E os médicos diziam que não dava." O cofre deles, ele mesmo empurra até você.]],
-		[3]= [[Eles sacodem a sua poeira e põem você de pé. "Não faz mal. Você fez o que pôde."]],
+		[3]= [[Eles tiram o pó da sua roupa e põem você de pé. "Não faz mal. Você fez o que pôde."]],
 		[4]= "Vodca também não faz nada com eles, mas gostam do convite. Da estação lembram uma coisa: uma enfermeira do norte que vivia olhando o portão.",
 	},
 	choice= {

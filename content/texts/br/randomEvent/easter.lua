@@ -39,7 +39,7 @@ easter_hen= {
 	name= "A galinha carijó",
 	episode= {
 		[1]= "Uma galinha carijó está sentada na mesa de uma casa vazia. Debaixo dela há um ovo de ouro e, ao lado, um martelo, um formão e uma morsa quebrada. Dele nunca vai nascer nada, e ela parece desconfiar.",
-		[2]= "Você põe ao lado dela um comum. Ela olha com um olho, depois com o outro, e muda de lugar. O de ouro rola até a beira da mesa, e você chega antes do rato.",
+		[2]= "Você põe ao lado dela um ovo comum. Ela olha com um olho, depois com o outro, e muda de lugar. O de ouro rola até a beira da mesa, e você chega antes do rato.",
 		[3]= "Uma hora depois, um ratinho passa correndo, bate no ovo com o rabo, e tudo acontece como manda a história. A galinha suspira e bota dois comuns para você.",
 	},
 	choice= {

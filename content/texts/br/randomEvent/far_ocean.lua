@@ -23,7 +23,7 @@ runaway_donor= {
 	episode= {
 		[1]= "Uma moça de camisola do instituto se esconde numa manilha. As dobras dos braços dela parecem dedais. Pelo aterro vêm homens com um cão, sem pressa.",
 		[2]= "Quando tudo se acalma, ela diz que lá não batem. Há escola, e compota. Só que ela tem dezenove anos e não se lembra de ter tomado chuva.",
-		[3]= "O chefe põe um cobertor nela e preenche um recibo para você. A farinha sai na hora. Eles a levam consigo.",
+		[3]= "O chefe põe um cobertor nela e preenche um recibo para você. A farinha sai na hora: eles já andam com ela.",
 		[4]= "Kátia ela não conhece; os menores ficam em outro bloco. Mas alguém lá assobia com dois dedos, de se ouvir no pátio inteiro. Você ensinou isso. Outro qualquer também pode ter ensinado.",
 	},
 	choice= {
@@ -42,7 +42,7 @@ donor_village= {
 		[1]= "Toda criança da aldeia tem um arranhão no ombro. Quem faz é uma recém-chegada, com o próprio sangue, de memória. Está queimada de sol, resfriada, e reconhece você primeiro. Uma só não dá para a região.",
 		[2]= "É a mesma agulha, e as mãos dela foram treinadas do mesmo jeito. A diferença é que ela pediu licença.",
 		[3]= "Agora um tubo dá para dez. Ela lhe entrega a ampola que trouxe de lá escondida na bochecha.",
-		[4]= [["Aqui quem diz quando chega sou eu", responde. Pensando melhor, admite que ainda não disse.]],
+		[4]= [["Aqui quem diz quando parar sou eu", responde. Pensando melhor, admite que ainda não disse.]],
 	},
 	choice= {
 		[1]= "Arregaçar a manga",
@@ -53,7 +53,7 @@ donor_village= {
 ginseng_mark= {
 	name= "A raiz",
 	episode= {
-		[1]= "Na ravina cresce ginseng, cercado de pauzinhos. Uma marca num cedro diz: achado por fulano em 79, colher em quinze anos. O prazo não venceu. Nem o dono, pelo jeito, há de vir.",
+		[1]= "Na ravina cresce ginseng, cercado de pauzinhos. Uma marca num cedro diz: achado por fulano em 79, colher em quinze anos. O prazo ainda não venceu, e o dono, pelo jeito, não vem mais.",
 		[2]= "A raiz parece um homem dormindo de joelhos dobrados. As sementes você enterra ali mesmo, e faz uma marca nova.",
 		[3]= "Metade fica na terra. O resto você mastiga andando. Todos esses anos têm gosto de cenoura.",
 		[4]= [["Você é o quarto", diz alguém às suas costas. Um velho baixa o rifle e o convida para jantar. Sobre os três primeiros você não pergunta.]],
@@ -99,17 +99,17 @@ crewless_train= {
 	name= "O especial",
 	episode= {
 		[1]= "Numa linha de cruzamento está parada uma locomotiva com um vagão. A cabine está vazia, e os relés estalam sozinhos. A porta do vagão tem cadeado de letras. O sinal, por enquanto, está vermelho.",
-		[2]= "Uma geladeira. Fileiras de ampolas, cada uma com o nome de um povoado e o número de crianças. O sinal muda.",
+		[2]= "Uma geladeira. Bandejas de ampolas, cada uma com o nome de um povoado e o número de crianças. O sinal muda.",
 		[3]= "A sinalização acha que a linha está ocupada, e espera. Você leva a unidade reserva e deixa a principal. Ao sair, o trem apita, como manda a regra.",
 		[4]= [[A carvão, grande, e embaixo: "Estou indo". O vagão parte para o leste. Lá alguém há de lavá-lo.]],
-		[5]= [[Você pula com o trem já em movimento. Na fileira está escrito: "Ierofei Pávlovitch, 3".]],
+		[5]= [[Você pula com o trem já em movimento. Na bandeja está escrito: "Ierofei Pávlovitch, 3".]],
 	},
 	choice= {
 		[1]= "Abrir o vagão",
 		[2]= "Pôr os trilhos em curto, com calma",
 		[3]= "Escrever o seu sobrenome na lateral",
 		[4]= "Sair de perto",
-		[5]= "Agarrar uma fileira",
+		[5]= "Agarrar uma bandeja",
 		[6]= "Fechar bem",
 	},
 },
@@ -133,7 +133,7 @@ list_clerk= {
 	episode= {
 		[1]= "Um senhor com uma pasta está sentado à beira da estrada. O Progresso o aposentou. Por sete anos ele anotou os nomes, e agora percorre os endereços para pedir desculpas. Até aqui não achou ninguém em casa.",
 		[2]= "Ele acha a página na hora. Levanta-se, abotoa o paletó e diz o que preparou. Leva uns vinte segundos. Depois fica ali, de pé.",
-		[3]= "Ele acha os óculos, agradece e põe um visto. A sua mão dói até a noite, e não muda mais nada.",
+		[3]= "Ele acha os óculos, agradece e põe um visto. A sua mão dói até a noite, e de resto nada muda.",
 		[4]= [["Um", diz ele, e olha a grossura do livro. Você aconselha que siga a ferrovia até os Urais.]],
 		[5]= "O livro, e a indenização dele. A indenização ele pede que você leve; atrapalhou o caminho todo.",
 	},

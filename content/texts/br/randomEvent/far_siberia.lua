@@ -33,7 +33,7 @@ open_camp= {
 	name= "O campo de prisioneiros",
 	episode= {
 		[1]= "O portão do campo está fora das dobradiças, mas há sentinela na torre e chamada no pátio. Guardas e presos agora são sorteados, todo mês. Senão, dizem, ninguém se levanta do catre.",
-		[2]= "Sai para você o corte de árvores. Seu escolta, que cumpria pena por homicídio, carrega o machado para você o dia inteiro e se esquece de pegá-lo de volta.",
+		[2]= "Sai para você o corte de árvores. O guarda que o escolta, preso por homicídio, carrega o machado para você o dia inteiro e se esquece de pegá-lo de volta.",
 		[3]= "Sai para você a torre. Na sexta hora, você se pega pensando que um deles, lá embaixo, anda do jeito errado. Desce antes da hora.",
 		[4]= "Ele se lembra do trem: ficou dois dias no ramal. Os presos jogavam pão por cima do arame, e dos vagões voltavam caramelos. Então havia crianças.",
 	},
@@ -90,7 +90,7 @@ ant_road= {
 	name= "A estrada das formigas",
 	episode= {
 		[1]= "Uma coluna de formigas cruza a estrada, cada uma do tamanho de um cachorro. Levam agulhas de pinheiro, telhas, uma cabeceira de cama. Depois passa um homem. Está vivo e pede que você não faça barulho: ele vai para aquele lado.",
-		[2]= "Você se esfrega com uma formiga morta, e elas o carregam até o lixão delas, quarenta quilômetros. O negócio é descer antes do lixão. Ele lhe joga a formiga reserva.",
+		[2]= "É só se esfregar com uma formiga morta, e elas carregam a gente até o lixão delas, quarenta quilômetros. O importante é descer antes. Ele lhe joga a formiga reserva.",
 		[3]= "Ele se levanta, limpa o pó e pergunta se você sabe quando passam as próximas.",
 		[4]= "A última formiga manca e deixa cair a carga. Fica um tempo parada diante dela e segue vazia.",
 	},
@@ -121,7 +121,7 @@ pipeline_man= {
 		[1]= "Alguém anda de bicicleta dentro do gasoduto vazio; o som leva meia hora para chegar. De uma escotilha sai um comerciante, branco como broto de porão. Não vem à superfície desde Tiumen.",
 		[2]= "No cano se ouve tudo. Agora mesmo, por exemplo, lá na frente, algo se arrasta com um monte de pernas. Ele pagaria para que parasse.",
 		[3]= "Ele paga, de olhos apertados, e desce aliviado. Por muito tempo ainda se ouve a campainha.",
-		[4]= "O arrastar se afasta para o leste. O comerciante calcula em que escotilha aquilo vai sair, e conclui que esses lhe devem dinheiro mesmo.",
+		[4]= "O arrastar se afasta para o leste. O comerciante calcula na escotilha de quem aquilo vai sair, e conclui que esses, de todo modo, lhe devem dinheiro.",
 	},
 	choice= {
 		[3]= "Perguntar o que ele ouve",

@@ -25,7 +25,7 @@ fallen_stage= {
 		[1]= "Serrar de máscara de gás",
 		[2]= "Prender a respiração e arrancar",
 		[3]= "Levar o curral mais para longe",
-		[4]= "Passar contra o vento",
+		[4]= "Passar pelo lado do vento",
 	},
 },
 grass_fire= {
@@ -55,7 +55,7 @@ guest_right= {
 	choice= {
 		[1]= "Aceitar a refeição",
 		[2]= "Dizer que fez promessa de não comer carne",
-		[3]= "Dizer que na sua terra cozinha o hóspede",
+		[3]= "Dizer que na sua terra quem cozinha é o hóspede",
 	},
 },
 red_cord= {
@@ -119,7 +119,7 @@ clay_pan_race= {
 	episode= {
 		[1]= "Motoqueiros demarcaram uma planície de barro seco e estão sentados, furiosos. A corrida está no terceiro dia: toda vez, cada um viu ganhar o seu. Precisam de alguém de fora.",
 		[2]= "Uma menina de mobilete chega primeiro. Em segundo, por meia roda, o chefe. Ele tira os óculos e espera para ouvir o que você diz.",
-		[3]= [["É minha", diz o chefe, e se vira para que não vejam a cara dele. Há três dias os homens não o deixavam perder para ela.]],
+		[3]= [["É minha filha", diz o chefe, e se vira para que não vejam a cara dele. Há três dias os homens não o deixavam perder para ela.]],
 		[4]= "O chefe não diz nada, mas tinham apostado nele. Vários homens desenrolam correntes.",
 		[5]= "Eles lhe dão gasolina. A menina leva a mobilete para trás de uma pedra e passa muito tempo regulando alguma coisa.",
 		[6]= "O resultado está mantido. A menina dá a volta de honra entre os caídos.",
