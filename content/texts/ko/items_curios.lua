@@ -412,7 +412,7 @@ passenger= {
 },
 supply_crate= {
 	name= "보급품 상자",
-	description= "어느 정착지가 이걸 손꼽아 기다린다. 송장은 뚜껑에 못 박혀 있다.",
+	description= "어느 정착지가 이걸 손꼽아 기다린다. 화물 명세서가 뚜껑에 못으로 박혀 있다.",
 	text= "곡물 12kg. 소금 3kg. 비누 10개. 성냥 40갑.\n\n보낼 때 무게를 달았음. 받을 때도 달 것임.",
 },
 delivery_crate= {

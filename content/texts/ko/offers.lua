@@ -6,7 +6,7 @@ shopPopupYookassa1= {"카드 결제", "이제 은행 카드로, 루블로 결제
 enterYourEmail= "이메일 주소",
 emailCheckInfo= "영수증을 이 주소로 보냅니다.",
 emailCheckFail= "이메일 주소가 아닌 것 같습니다.",
-offer_stash= {name= "누군가의 은닉처", text= "정성껏 꾸려 놓고는 찾으러 온 사람이 없다."},
+offer_stash= {name= "누군가의 은닉처", text= "정성껏 꾸려 놓았는데 찾으러 온 사람이 없다."},
 offers= {
   middle_tier= {name= "군용 상자", text= "봉인이 그대로다. 서명할 사람이 끝내 안 왔다."},
   large_tier= {name= "비축 창고", text= "최악의 경우를 위해 쌓아 두었다. 지금이 그 경우다."},
@@ -15,7 +15,7 @@ offers= {
   racer= {name= "폭주족의 장비", text= "1982년 지역 대회 우승자의 것. 물건이 그 지역보다 오래 남았다."},
   hammer= {name= "조립공의 상자", text= "연장은 다 제자리에, 어떤 연장으로도 안 열리는 문에는 따로 처방이 있다."},
   chopper= {name= "기름 채운 초퍼", text= "마지막 너트까지 손으로 다시 조였다. 늑대는 못 따라온다."},
-  battle= {name= "다음 싸움을 위해", text= "갈수록 세게 때린다. 받아칠 것이 여기 있다."},
+  battle= {name= "다음 싸움을 위해", text= "갈수록 적이 세게 때린다. 받아칠 것이 여기 있다."},
   loot= {name= "길에서 쓸 보급품", text= "늘 제일 먼저 떨어지는 것들."},
   linked= {name= "당신 몫", text= "계산대 밑에 빼 두었지만 언제까지나 두지는 않는다."},
   crossbow= {name= "조용한 사냥", text= "석궁은 아무도 깨우지 않고, 화살은 불가에서 깎으면 된다."},

@@ -103,7 +103,7 @@ wheelGirl= {
 quests= {
 	common_complite= "필요한 건 다 구했다. 보상을 받으러 돌아가자.",
 },
-embaLabLevelHint= [["이 장비로는 더 못 나갑니다. 연구를 <num>레벨까지 올려 주시오."]],
+embaLabLevelHint= [["이 장비로는 더 나아갈 수 없습니다. 연구를 <num>레벨까지 올려 주시오."]],
 
 -- Guests of the New Year
 monopolistSanta= "독점상 산타",
