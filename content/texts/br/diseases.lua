@@ -103,7 +103,7 @@ diseases= {
 	},
 	rad_disease1= {
 		name= "Doença da radiação I",
-		description= "Há um gosto de ferro na boca, e o café da manhã quer sair. Boa hora para ir embora de onde o contador estala.",
+		description= "Há um gosto de ferro na boca, e o café da manhã quer sair. Boa hora para ir embora de onde o contador Geiger estala.",
 	},
 	rad_disease2= {
 		name= "Doença da radiação II",
@@ -187,7 +187,7 @@ diseases= {
 	},
 	radiation_resist= {
 		name= "Radioproteção",
-		description= "Iodo e antirrad. O contador ainda estala, mas não é com você.",
+		description= "Iodo e antirrad. O contador Geiger ainda estala, mas não é com você.",
 	},
 	aquavit= {
 		name= "Aquavita",

@@ -45,7 +45,7 @@ couponTitle= "Desconto na loja",
 dialog= {
 	banitems= {
 		title= "Dar",
-		text= "Estas coisas não se dão",
+		text= "Isto não se dá a ninguém",
 	},
 },
 choose_player= "Para quem?",

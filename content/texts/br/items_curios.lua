@@ -261,7 +261,7 @@ magazine= {
 },
 schoolbook= {
 	name= "Livro escolar",
-	description= "Todos os grandes homens ganharam bigode. Diziam que um dia ele ia ser útil: é hoje.",
+	description= "Todos os grandes homens ganharam bigode. Diziam que um dia o livro ia ser útil: é hoje.",
 },
 dusty_book= {
 	name= "Livro empoeirado",
@@ -320,7 +320,7 @@ premium_letter= {
 },
 listOfPatiences= {
 	name= "Lista de pacientes",
-	description= "Cópia em carbono de uma recepção. Quase todas as linhas foram riscadas a régua.",
+	description= "Cópia em carbono da recepção de um hospital. Quase todas as linhas foram riscadas a régua.",
 	text= [[Isolamento. Internados: 214.
 
 Antónov, P. Riscado.
@@ -587,7 +587,7 @@ ny_chest_1= {
 },
 ny_chest_2= {
 	name= "Baú com geada",
-	description= "A tampa congelou. Bafeje as dobradiças.",
+	description= "A tampa congelou. Bafeje nas dobradiças.",
 },
 ny_chest_3= {
 	name= "Arca de gelo",
@@ -653,11 +653,11 @@ coupon_25= {
 },
 coupon_50= {
 	name= "Cupom vermelho",
-	description= "Tudo pela metade, diz ele. A loja prefere dar cinquenta tampinhas.",
+	description= "Tudo pela metade do preço, diz ele. A loja prefere dar cinquenta tampinhas.",
 },
 coupon_90= {
 	name= "Cupom dourado",
-	description= "Impresso por engano, e o gráfico foi demitido. Noventa tampinhas.",
+	description= "Impresso por engano, e o tipógrafo foi demitido. Noventa tampinhas.",
 },
 raven_cage= {
 	name= "Corvo na gaiola",
@@ -703,7 +703,7 @@ wolf_lvl6= {
 -- Things of the seasons
 fireworks= {
 	name= "Rojão",
-	description= "A léguas dali vão saber que você está vivo e de bom humor.",
+	description= "A léguas daqui vão saber que você está vivo e de bom humor.",
 },
 confetti= {
 	name= "Lança-confete",
@@ -895,7 +895,7 @@ joy= {
 },
 exp_halloween= {
 	name= "Fama de caçador",
-	description= "Os monstros já assustam os filhotes com você.",
+	description= "Os monstros já usam você para assustar os filhotes.",
 },
 exp_new_year= {
 	name= "Boas ações",

@@ -781,7 +781,7 @@ amanita= {
 },
 mushroom6= {
 	name= "Cogumelo-lume",
-	description= "Dá para ler à luz dele. Cresce onde o contador tagarela.",
+	description= "Dá para ler à luz dele. Cresce onde o contador Geiger tagarela.",
 },
 fleawort= {
 	name= "Tanchagem",

@@ -957,7 +957,7 @@ brick_house= {
 },
 fallout_shelter= {
 	name= "Abrigo nuclear",
-	description= "Concreto, chumbo e filtros: aqui o contador se cala. Meio tarde, mas é seu.",
+	description= "Concreto, chumbo e filtros: aqui o contador Geiger se cala. Meio tarde, mas é seu.",
 },
 plank_bed= {
 	name= "Catre",

@@ -46,7 +46,7 @@ quests= {
 		[40]= "Stepnói não precisa mais da farinha. O caminhão não sabe disso e virá à bifurcação, como sempre. O motorista deve ter um roteiro.",
 		[41]= "Depois de Omsk há um depósito de trânsito e, nele, um fichário de todos os que foram levados para o leste. Todos.",
 		["41_lock"]= "É a porta sete, uma das de Ignat, mas os motoristas reclamam de uma fechadura nova, com código. Ferramentas não fariam mal.",
-		[42]= "Estão vivas. Nina podia ter ido embora e não foi, e assinou sete vezes que você não existe. Por enquanto você não pensa nisso, da manhã à noite.\n\nAs fichas dos que foram tirados dos trens estão na parada Tchik, antes de Novosibirsk. Vária não pergunta.",
+		[42]= "Estão vivas. Nina podia ter ido embora e não foi, e assinou sete vezes um papel dizendo que você não existe. Por enquanto você não pensa nisso, da manhã à noite.\n\nAs fichas dos que foram tirados dos trens estão na parada Tchik, antes de Novosibirsk. Vária não pergunta.",
 		[43]= "A mãe de Vária mora numa guarita de guarda-linha perto de Krasnoiarsk. Pela primeira vez, Vária vai na frente.",
 		[44]= "Vária chegou. Você está sozinho de novo e, por hábito, cozinha para dois.\n\nDepois de Taichet há uma estação repetidora. Com um mastro daqueles daria para ouvir quem apertava a tecla, e saber de onde.",
 		[45]= "Ainda apertam a tecla, na costa do oceano. As setas de giz vão para o mesmo lado, por Irkutsk, até o Baikal. As letras estão cada vez maiores, e mais baixas na parede.",
@@ -57,7 +57,7 @@ quests= {
 		[50]= "O pavilhão de tratamento fica junto à baía. Faltam uns dez quilômetros. Você andou dez mil, e estes não querem ser andados.",
 		[51]= "Kátia está no pontal. Não corra para abraçá-la.",
 		[52]= "Na sexta-feira ela faz treze. Vetlúguin espera na sala de rádio. O caderno está dentro da sua camisa, e o que você decidir ali fica decidido.",
-		[53]= [[O carvão parou de vir. Foi um inverno duro, e veio gente à cerca com forcados; Vetlúguin saiu ele mesmo, com a lista, e leu até irem embora. Na primavera a cerca já tinha virado estufa. No outono a febre voltou e não achou ninguém.
+		[53]= [[O carvão parou de vir. Foi um inverno duro, e veio gente à cerca com forcados; Vetlúguin saiu em pessoa, com a lista, e leu até irem embora. Na primavera a cerca já tinha virado estufa. No outono a febre voltou e não achou ninguém.
 
 Nina percorre os povoados com uma agulha. Você conserta o que aparece no caminho dela. Quem lê o boletim do tempo às seis é Kátia, e respondem a ela. Ontem ela disse a alguém: "Isso eu tenho de perguntar ao papai".]],
 		[54]= "Vocês têm dois quartos com vista para a baía. Uma vez por mês você arregaça a manga, e no resto do tempo está livre; o seu passe não tem validade. Os caminhões andam no horário. O caderno está num cofre.\n\nÉ verdade que uma moça, perto de Krasnoiarsk, anda arranhando o ombro de todo mundo, e em Stepnói fazem o mesmo. Vetlúguin sabe, e nunca acha tempo de informar. A varanda daqui é cinza de repartição. Você e Kátia arranjaram tinta azul.",

@@ -31,7 +31,7 @@ perkTable= {
 	drinker= {name= "Em conserva", text= "No álcool nada apodrece. É para a vida toda."},
 	nomad= {name= "Pé na estrada", text= "Você anda mais depressa do que come."},
 	golden_hands= {name= "Mãos de ouro", text= "Você dá nó em pingo d'água, e ele segura."},
-	zone_child= {name= "Filho do átomo", text= "O contador estala, e você só sente fome."},
+	zone_child= {name= "Filho do átomo", text= "O contador Geiger estala, e você só sente fome."},
 	brawler= {name= "Brigão", text= "Você cresceu do lado errado da linha do trem."},
 	gunslinger= {name= "Duelista", text= "Vinte e cinco metros, alvo silhueta, sem pressa."},
 	rifleman= {name= "Atirador", text= "Solte o ar. Aperte entre duas batidas do coração."},

@@ -4,7 +4,7 @@ boatman_camp_chat= {
 	episode= {
 		[1]= [["Dezesseis casas, onze barcos. Comemos o que o lago dá e deixamos o contador Geiger longe do prato." Ele aperta um nó com os dentes. "No bar vão achar trabalho para você. Faça direito, e o comerciante vai se lembrar do que guarda embaixo do banco."]],
 		[2]= [["Passaram pela ponte de noite. As janelas estavam pintadas de branco." Ele olha a rede. "Alguém tinha raspado um furo na tinta. Baixinho, na altura de criança."]],
-		[3]= [["A amarra do barco já tem mais nó que corda. Se achar uma corda boa por aí, me lembro de você."]],
+		[3]= [["A amarra do barco já tem mais nó que corda. Se achar corda por aí, traga."]],
 		[4]= "Ele a passa inteira pela mão fechada, procurando podre, e fica um pouco triste de não achar.",
 	},
 },
@@ -21,7 +21,7 @@ local_tver= {
 	name= "Sobre a feira",
 	episode= {
 		[1]= [["A margem esquerda não ia à direita, a direita não ia à esquerda. Então se encontraram no meio e começaram a vender." Ela destaca de um rolo uma passagem de bonde. "É de graça. As pessoas só gostam de receber uma."]],
-		[2]= [["Ficaram dois dias aqui, esperando locomotiva. A gente jogava pão nos respiros. Quase tudo caía antes." Ela enrola as passagens de novo. "No dia seguinte vieram os garotos, que sabiam jogar."]],
+		[2]= [["Ficaram dois dias aqui, esperando locomotiva. A gente jogava pão nos respiros. Quase tudo caía antes." Ela enrola as passagens de novo. "No dia seguinte trouxeram uns garotos de braço bom."]],
 		[3]= [["As tábuas do terceiro vão sobem e descem feito tecla de piano. Com dez pregos elas se calavam."]],
 		[4]= "Ela mesma os prega, com um peso da balança. Você ganha uma passagem com o número da sorte.",
 	},
@@ -47,7 +47,7 @@ local_tula= {
 local_briansk= {
 	name= "Sobre o acampamento",
 	episode= {
-		[1]= [["Estes abrigos eu cavei aos quinze anos. Depois, por quarenta, mostrei a estudantes." Ele dá um tapinha numa tora. "Quando tocaram as sirenes, eu estava com uma excursão. São aqueles ali, de guarda."]],
+		[1]= [["Estes abrigos eu cavei aos quinze anos. Depois, por quarenta anos, mostrei a estudantes." Ele dá um tapinha numa tora. "Quando tocaram as sirenes, eu estava com uma excursão. São aqueles ali, de guarda."]],
 		[2]= [["Eu já tinha posto a carga debaixo do trilho. Aí vi roupa pendurada num dos vagões." Ele puxa o bigode. "Tirei. Até hoje não sei se foi certo."]],
 		[3]= [["Toda noite, às oito, escutamos se há alguém lá fora. Faz um mês que escutamos sem pilhas."]],
 		[4]= [[Às oito, o acampamento inteiro se senta em volta do rádio. Ele chia. "Pronto", diz Fomitch. "Agora é outra coisa."]],
@@ -58,7 +58,7 @@ local_kiev= {
 	episode= {
 		[1]= [["Doze metros de barro em cima. Cavavam para fugir do mundo, e saiu um abrigo conforme a norma." Ele protege a vela. "Os antigos inquilinos chegaram um pouco para lá. Ninguém reclamou."]],
 		[2]= [["As pessoas me trazem nomes, para rezar. Tenho dois livros, vivos e mortos. Para os dos trens, tive de começar um terceiro." Ele molha a pena. "Como se chamavam os seus?"]],
-		[3]= [["Ensinamos as letras às crianças pelo tato. Com um pouco de cera, elas veriam que cara têm."]],
+		[3]= [["Ensinamos as letras às crianças pelo tato. Com um pouco de cera, elas veriam que cara as letras têm."]],
 		[4]= "Ele faz velas finas como fósforos. Cada uma dá para uma letra, e ele começa pelas vogais.",
 	},
 },
@@ -110,8 +110,8 @@ local_sverdlovsk= {
 local_chelyabinsk= {
 	name= "Sobre a fábrica",
 	episode= {
-		[1]= [["A linha anda uma posição por mês. Nós empurramos." Ela aponta com a luva: no fundo do galpão, algo já ganhou as esteiras. "Um trator por ano. E a ferrovia começa no nosso portão. Só que ela leva aonde já conhecem você."]],
-		[2]= [["Em cada um engataram duas plataformas dos nossos tratores de esteira. Achávamos que era para construir." Ela puxa a luva. "E alguns construíram mesmo. Eu perguntei."]],
+		[1]= [["A linha anda uma posição por mês. Nós empurramos." Ela aponta com a luva: no fundo do galpão, algo já ganhou as esteiras. "Um trator por ano. E a ferrovia começa no nosso portão. Só que ela só leva você aonde já é conhecido."]],
+		[2]= [["Em cada trem engataram duas plataformas com tratores de esteira nossos. Achávamos que era para construir." Ela puxa a luva. "E alguns construíram mesmo. Eu perguntei."]],
 		[3]= [["O deste ano está com a cabine amarrada com arame. Com uns eletrodos ele ia parecer um produto acabado."]],
 		[4]= [[O seu nome vai para o quadro de honra, a giz. Ela pergunta como se escreve e põe "Mecânico".]],
 	},
@@ -119,7 +119,7 @@ local_chelyabinsk= {
 local_magnitogorsk= {
 	name= "Sobre o forno",
 	episode= {
-		[1]= [["Eram dez. No dia, todos correram, menos o nosso turno, porque não se larga uma corrida de gusa pela metade." Ele tem o rosto salpicado de cicatrizes brancas. "Depois pensamos: bom, mais uma. O povo veio pelo calor e construiu em volta."]],
+		[1]= [["Eram dez fornos. No dia, todos correram, menos o nosso turno, porque não se larga uma corrida de gusa pela metade." Ele tem o rosto salpicado de cicatrizes brancas. "Depois pensamos: bom, mais uma. O povo veio pelo calor e construiu em volta."]],
 		[2]= [["Trens, não. Trouxeram papel, seis caminhões, com um oficial para ver queimar. Fichas médicas." Ele cospe. "Papel em maço queima mal. Nevou sobrenome por uma semana."]],
 		[3]= [["Meu aprendiz chega ao furo do forno de sobretudo molhado. Com um pedaço de lona ele teria um avental."]],
 		[4]= [[Vai até os tornozelos do garoto. "Ele cresce", diz Rinat. "Agora cresce."]],
@@ -147,8 +147,8 @@ local_kurgan= {
 	name= "Sobre o entroncamento",
 	episode= {
 		[1]= [["Três direções e uma locomotiva. Era de se esperar que nunca batesse em nada." Ela traça uma linha no gráfico. "Leva você a qualquer estação onde já tenha mostrado a cara. Paga-se por quilômetro e por quilo. Com dose alta, vai a pé."]],
-		[2]= [["Andavam como especiais, sem número, à frente de tudo. Eu dava verde o caminho todo." A régua não se mexe. "Podia ter segurado um deles por uma hora. Já pensei muito para quê."]],
-		[3]= [["Roubaram de novo o cabo do sinal distante. Um garoto fica lá em cima e levanta o braço à mão."]],
+		[2]= [["Andavam como especiais, sem número, à frente de tudo. Eu dava verde o caminho todo." A régua não se mexe. "Podia ter segurado um deles por uma hora. Já me perguntei muito para quê."]],
+		[3]= [["Roubaram de novo o cabo do sinal distante. Um garoto fica lá em cima e mexe o braço do sinal à mão."]],
 		[4]= "Descem o garoto. Ele fica chateado: era um cargo.",
 	},
 },
@@ -157,7 +157,7 @@ local_omsk= {
 	episode= {
 		[1]= [["Vinte e seis barcaças, presas no gelo naquele outono e nunca descarregadas. Abrimos uma por ano." Ele indica o ancoradouro. "Já tivemos cimento, ervilha e globos escolares. Aquele foi um ano difícil."]],
 		[2]= [["Aqui tiravam os doentes e mandavam os sãos adiante. Ou o contrário; os médicos discutiam isso na minha prancha." Ele ajeita o tapa-olho. "Famílias não se separavam. Havia uma ordem sobre isso."]],
-		[3]= [["A fiação do rebocador está pelada de proa a popa. O cabelo do maquinista fica em pé. Fita isolante?"]],
+		[3]= [["A fiação do rebocador está desencapada de proa a popa. O cabelo do maquinista fica em pé. Fita isolante?"]],
 		[4]= "Ele lhe oferece um globo. Você recusa. Ele diz que todos recusam.",
 	},
 },
@@ -165,7 +165,7 @@ local_novosibirsk= {
 	name= "Sobre a cidade",
 	episode= {
 		[1]= [["Temos noventa doutores em ciências e um homem que sabe assentar um fogão. Ele é o presidente." Ela tira de cima de uma tese um pote de mudas. "Os seminários são às quintas. O da semana passada foi sobre a batata."]],
-		[2]= [["O Progresso levou o meu melhor aluno. Ele escreveu uma vez: o trabalho era interessante, e o material chegava com regularidade." Ela alinha as páginas. "Sublinhei essa palavra em vermelho, e não tinha para onde mandar."]],
+		[2]= [["O Progresso levou o meu melhor aluno. Ele escreveu uma vez: o trabalho era interessante, e o material chegava com regularidade." Ela alinha as páginas. "Corrigi 'material' em vermelho, e não tinha para onde mandar."]],
 		[3]= [["Temos dois milhões de volumes e nenhum para o segundo ano. As crianças aprendem a ler em 'Física do Plasma'."]],
 		[4]= [[Ela abre no meio e lê um problema sobre dois trens, duas vezes. "Que bem formulado", diz.]],
 	},
@@ -185,7 +185,7 @@ local_irkutsk= {
 		[1]= [["Os trilhos continuam, mas os túneis desabaram. Então tudo o que mandavam para o leste acaba comigo." A sala de espera está cheia de sacos até o teto. "O povo vem procurar uma carta e fica. Foi assim que nasceu a cidade."]],
 		[2]= [["Jogavam bilhetes dos vagões. Os guarda-linhas traziam aos baldes." Ela mostra uma prateleira. "Quase todos dizem o mesmo: vivos, nos levam para o leste, não se preocupem. Eu estou entregando. Já foram quatorze."]],
 		[3]= [["Os maços estão se soltando, e Tambov já entrou em Tachkent. Preciso de linha."]],
-		[4]= "Ela amarra Tambov. Depois, sem que ninguém peça, olha mais uma vez a costa polar, e balança a cabeça.",
+		[4]= "Ela amarra Tambov. Depois, sem que ninguém peça, procura mais uma vez no maço da costa polar, e balança a cabeça.",
 	},
 },
 boris= {
@@ -198,7 +198,7 @@ boris= {
 sasha= {
 	name= "Sobre as contas",
 	episode= {
-		[1]= [["Agora faço na parede do escritório, a giz. Qualquer um pode vir conferir." Ela sopra os dedos. "Ninguém confere. Mas passam mais devagar."]],
+		[1]= [["Agora faço as contas na parede do escritório, a giz. Qualquer um pode vir conferir." Ela sopra os dedos. "Ninguém confere. Mas passam mais devagar."]],
 		[2]= [["Eu só os vi como números. Tantos lugares, tantos dias." Ela esfrega o giz do punho. "Se achar os seus, mande dizer. Queria que uma linha desse certo."]],
 	},
 },

@@ -15,7 +15,7 @@ raven_in_wire= {
 wolf_at_the_fire= {
 	name= "Um lobo a mais",
 	episode= {
-		[1]= "Um lobo jovem está deitado a dez passos de onde você dormiu. Tem o flanco rasgado, e foram os dele que rasgaram. Não vem nem vai.",
+		[1]= "Um lobo jovem está deitado a dez passos de onde você dormiu. Tem o flanco rasgado, obra da própria alcateia. Não vem nem vai.",
 		[2]= "Ele come sem tirar os olhos de você. Quando você parte, levanta-se e vai atrás. Ao meio-dia, os dez passos são três.",
 		[3]= "Você fica sentado, ele deitado. Na quarta hora ele se arrasta até você, cheira a sua bota e pousa a cabeça ao lado, com um suspiro. A decisão não foi sua.",
 	},
@@ -29,7 +29,7 @@ trial_plot= {
 	name= "Canteiro número nove",
 	episode= {
 		[1]= [[Atrás da cerca de uma estação de pesquisa secou tudo, menos uma abóbora. A etiqueta diz: "Progresso. Não regar." A abóbora se vira devagar para o seu cantil.]],
-		[2]= "A água some na hora. Uma luz se acende dentro da abóbora, e o talo estala. Ela o alcança no portão.",
+		[2]= "A água some na hora. Uma luz se acende dentro da abóbora, e o talo estala. Ela alcança você no portão.",
 		[3]= "Você traz água da vala, balde após balde. Depois do nono, a abóbora soluça, acende e sai rolando pelo portão. Lá ela espera.",
 	},
 	choice= {
@@ -42,7 +42,7 @@ fur_farm= {
 	name= "O criadouro de peles",
 	episode= {
 		[1]= "As jaulas foram abertas faz tempo, menos uma. Nela há uma raposa-do-ártico: entrou atrás do esconderijo de alguém, e a porta se fechou. O esconderijo foi comido.",
-		[2]= "Ela pega o peixe e some. Um quilômetro depois, a mochila parece meio pesada. Ela dorme em cima das coisas.",
+		[2]= "Ela pega o peixe e some. Um quilômetro depois, a mochila parece meio pesada. A raposa está dormindo lá dentro, em cima das coisas.",
 		[3]= "Ela sai feito rolha de champanhe e leva a sua luva junto. Você a persegue até ter de se sentar. Então ela se senta também. Gostou da brincadeira.",
 	},
 	choice= {

@@ -87,7 +87,7 @@ melon_watch= {
 	name= "O campo de abóboras",
 	episode= {
 		[1]= "O vigia bate em cada abóbora e escuta, depois encosta nela um contador Geiger. As quietas vão para a esquerda; as outras, para a direita. O monte da direita é maior, e de noite vêm javalis comer dele.",
-		[2]= "Ele encosta o contador no javali, suspira e aponta para a direita. A você ele paga com as da esquerda.",
+		[2]= "Ele encosta o contador Geiger no javali, suspira e aponta para a direita. A você ele paga com as da esquerda.",
 		[3]= [[O gosto é bem mais doce. "Todos dizem isso", concorda o vigia.]],
 	},
 	choice= {

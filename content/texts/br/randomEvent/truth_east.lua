@@ -59,7 +59,7 @@ truth_shashkova= {
 		[1]= [[Há um "Ch." no cais, mas nenhuma seta. Ao lado fica uma casa e, na varanda, uma velha limpa peixe. Ela olha para você por cima dos óculos. "Comeu tudo o que tinha no pote aberto?"]],
 		[2]= [["Me desembarcaram aqui, por causa da idade. E o giz tinha acabado mesmo." Ela lhe dá de comer e não deixa você falar até terminar. "Pois pergunte. É sobre a assinatura, imagino."]],
 		[3]= [["Trouxeram para ela a foto de um desconhecido. E já abasteciam um helicóptero para ir buscar você. Gente como você, naquele tempo, eles sangravam até secar, durava uns três meses. Ela nem olhou. É ele, disse. Depois vomitou no corredor."]],
-		[4]= [["À Kátia disseram que você tinha morrido. Criança acaba contando. Não vá agarrando a menina, ela não vai se lembrar." A velha conta nos dedos. "Está para fazer treze. Sabe o que começa aos treze?"]],
+		[4]= [["À Kátia disseram que você tinha morrido. Criança acaba contando. Não corra para abraçar a menina, ela não vai se lembrar." A velha conta nos dedos. "Está para fazer treze. Sabe o que começa aos treze?"]],
 		[5]= [["Então o que faz aí sentado?" Ela traz um pote. "Este é para a Nina. Diga que é da mãe dela. Foi assim que ela me registrou, agora que aguente."]],
 	},
 	choice= {
