@@ -4,7 +4,7 @@ quests= {
 	advice_radiation= {
 		name= "A taste of iron",
 		"Your mouth tastes of coins and you aren't hungry. The poster in the mess room advised informing your superior. Get off the dirty ground and bring your radiation below 30.",
-		"That's easier. The rest is in your clothes and hair: wash with soap, drink some cranberry juice. It must come below 10.",
+		"That's better. The rest is in your clothes and hair: wash with soap, drink some cranberry juice. It must come below 10.",
 		"Food has a taste again. Next time put the mask on before, not after.",
 		hint= {[1]= "A cleansing decoction, decorporant or anti-radiation pills will help. So will vodka, but it has plans of its own."},
 	},

@@ -17,7 +17,7 @@ npc= {
 		textList= {
 			[["Look all you like. Touching costs."]],
 			[["All fresh. Seven years at the most."]],
-			[["Too dear? The next shop is three hundred kilometres."]],
+			[["Too dear? The next shop is three hundred kilometres away."]],
 			[["For our own people there's another shelf."]],
 			[["The wagon comes four times a day, if it comes."]],
 		},
@@ -38,7 +38,7 @@ npc= {
 			[["Who mended this before me? Don't tell me."]],
 			[["Your material, my hands."]],
 			[["Anything can be made. The question is what from."]],
-			[["Put it on the bench and don't advise."]],
+			[["Put it on the bench and no advice, please."]],
 			[["With a proper lathe I'd show you something."]],
 		},
 	},
@@ -46,7 +46,7 @@ npc= {
 		name= "Medic",
 		textList= {
 			[["Where does it hurt? Shorter: where doesn't it?"]],
-			[["Who bandaged this? Yourself? It shows."]],
+			[["Who bandaged this? You did? It shows."]],
 			[["You glow a little. Sit further from the film."]],
 			[["Breathe. Don't breathe. All right, breathe."]],
 			[["I prescribe rest. I know, I know."]],
@@ -88,12 +88,12 @@ npc= {
 			[["Have you eaten? Here everybody eats."]],
 			[["The wind's from the salt flats. Shut the door."]],
 			[["I don't sleep much. It saves time."]],
-			[["You look at me like an auditor."]],
+			[["You're looking at me like an auditor."]],
 		},
 	},
 	sasha= {
 		textList= {
-			[["Wait, I'm carrying a figure. There."]],
+			[["Wait, carry the one. There."]],
 			[["It adds up. I've checked twice, I'm not used to it."]],
 			[["I still sleep in my boots."]],
 			[["Some of them say good morning now."]],
@@ -115,7 +115,7 @@ npc= {
 			[["Halt. All right, that'll do. Go on."]],
 			[["The password is the same. There hasn't been a new one."]],
 			[["Nothing to report. I report it every morning."]],
-			[["Wipe your boots. Not for cleanliness, for the counter."]],
+			[["Wipe your boots. Not for cleanliness, for the Geiger counter."]],
 			[["You haven't seen my relief anywhere? Tall fellow."]],
 		},
 	},
@@ -133,7 +133,7 @@ npc= {
 		name= "Mitrich the taster",
 		textList= {
 			[["Alive, as you see. So the russulas are fine."]],
-			[["Are there two of you, or is it yesterday's?"]],
+			[["Are there two of you, or is that yesterday's mushroom?"]],
 			[["If it looks back at you, don't pick it."]],
 			[["Warm rain. There'll be work."]],
 			[["Hungry? Wait till tomorrow, I'll know by then."]],
@@ -146,7 +146,7 @@ npc= {
 			[["Speak up, I've been hammering since six."]],
 			[["Anything leaking? Apart from you."]],
 			[["Don't touch, it's hot. Everything here is."]],
-			[["It's singing. That means guests or frost."]],
+			[["The samovar's singing. That means guests or frost."]],
 		},
 	},
 	local_briansk= {
@@ -154,7 +154,7 @@ npc= {
 		textList= {
 			[["We saw you at the ford. You walk like a cow."]],
 			[["No smoke before dark."]],
-			[["Keep to the path. I don't remember all of them myself."]],
+			[["Keep to the path. Even I don't remember every mine."]],
 			[["Report. No, sit down first."]],
 			[["The exhibits may now be touched."]],
 		},
@@ -174,7 +174,7 @@ npc= {
 		textList= {
 			[["No smoking. I'm the exception."]],
 			[["On foot? My condolences."]],
-			[["We don't water it. It comes that way."]],
+			[["We don't water the petrol down. It comes like that."]],
 			[["Don't feed the crows, they're on duty."]],
 			[["The road south is dry. That's the best I can say of it."]],
 		},
@@ -182,7 +182,7 @@ npc= {
 	local_rostov= {
 		name= "Ashot the weigher",
 		textList= {
-			[["Seventy-one with the boots. Am I right?"]],
+			[["Seventy-one kilos in those boots. Am I right?"]],
 			[["You've lost weight, my friend. Six hundred grams."]],
 			[["Shake out your turn-ups when you leave."]],
 			[["The cat is on the staff. Greet her."]],
@@ -194,7 +194,7 @@ npc= {
 		textList= {
 			[["You haven't seen me. Good morning."]],
 			[["I signed a paper. There's nobody to release me from it."]],
-			[["The background is normal. We've revised the norm."]],
+			[["The radiation is normal. We've revised the norm."]],
 			[["Don't rub that off the board. It's the bath rota."]],
 			[["What is the date? No, the year will do."]],
 		},
@@ -203,9 +203,9 @@ npc= {
 		name= "Zina the tester",
 		textList= {
 			[["What? Other ear."]],
-			[["If you hear a bang, that's me. If two, lie down."]],
-			[["Yours pulls to the left. I can tell from your walk."]],
-			[["Forty fired today. Still got all my fingers."]],
+			[["One bang is me. Two, and you lie down."]],
+			[["Your gun pulls to the left. I can tell from your walk."]],
+			[["Forty guns tested today. Still got all my fingers."]],
 			[["Don't stand there. That's not a fence, it's the target."]],
 		},
 	},
@@ -222,7 +222,7 @@ npc= {
 	local_chelyabinsk= {
 		name= "Forewoman Valya",
 		textList= {
-			[["Why aren't you at your place? Oh, you're not ours."]],
+			[["Why aren't you at your bench? Oh, you're not one of ours."]],
 			[["Don't stand under the load."]],
 			[["We're ahead of the plan. I wrote it."]],
 			[["Dinner's at the hooter. The hooter is Kolya."]],
@@ -233,7 +233,7 @@ npc= {
 		name= "Rinat the furnaceman",
 		textList= {
 			[["Come to get warm? Not so close."]],
-			[["She's breathing well today."]],
+			[["The furnace is breathing well today."]],
 			[["Put your compass away. It's no use here."]],
 			[["The snow is red from the ore. Don't be afraid."]],
 			[["Drink water with salt. Then talk."]],
@@ -242,7 +242,7 @@ npc= {
 	local_tymen= {
 		name= "Storekeeper Lyuba",
 		textList= {
-			[["Matches in the box by the door."]],
+			[["Matches go in the box by the door."]],
 			[["No corners in our houses. Nowhere to stand a child."]],
 			[["Sign here. It's nothing, I just like it."]],
 			[["Whisper. Tank four can hear everything."]],
@@ -254,7 +254,7 @@ npc= {
 		textList= {
 			[["You came a long way round. Everyone does."]],
 			[["There's no night here. Sleep with your hat on your face."]],
-			[["The geese circle it and forget where they were going."]],
+			[["The geese circle the flame and forget where they were going."]],
 			[["The mosquitoes are smaller this year. Like sparrows."]],
 			[["Sit. Say nothing. Good talk."]],
 		},
@@ -264,9 +264,9 @@ npc= {
 		textList= {
 			[["Stand back from the edge of the platform."]],
 			[["The train is on time. I've moved the time."]],
-			[["Enquiries are one question each."]],
-			[["All clocks here show Moscow time. In memory."]],
-			[["Don't walk on the tracks. It does come, you know."]],
+			[["Enquiries. One question each."]],
+			[["All clocks here show Moscow time. In memoriam."]],
+			[["Don't walk on the tracks. The train does come, you know."]],
 		},
 	},
 	local_omsk= {
@@ -275,7 +275,7 @@ npc= {
 			[["Permission to come aboard granted."]],
 			[["The river's falling. We'll see what was in it."]],
 			[["That's not a floor, it's a deck."]],
-			[["Knock on a barge if you like. Everybody guesses."]],
+			[["Knock on a barge if you like. Everybody guesses what's inside."]],
 			[["From the polar coast? Then you've seen real water."]],
 		},
 	},
@@ -293,8 +293,8 @@ npc= {
 		name= "Inspector Anton",
 		textList= {
 			[["Do you hear dripping? No? Good."]],
-			[["Leave the light on. It has to go somewhere."]],
-			[["It's standing. I've just checked."]],
+			[["Leave the light on. The power has to go somewhere."]],
+			[["The dam's standing. I've just checked."]],
 			[["A hundred metres of water behind this wall. Sit down."]],
 			[["Don't slam the door."]],
 		},
@@ -305,7 +305,7 @@ npc= {
 			[["Nothing for you. They're still writing."]],
 			[["Terminus. Everybody out."]],
 			[["The lake is talking today. That means wind."]],
-			[["Going east? Take a letter. Any one."]],
+			[["Going east? Take a letter. Any letter."]],
 			[["I don't read them. Only the ones without an address."]],
 		},
 	},

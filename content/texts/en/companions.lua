@@ -43,7 +43,7 @@ ally_command= {
 	fortress_process= "Looking for the fortress",
 },
 raven_search= {
-	"The raven lands on your shoulder and opens its claw. There is something in it.",
+	"The raven lands on your shoulder and opens its claws. There is something in it.",
 	"Back with a find, and fewer feathers.",
 	"Back half plucked, with nothing. It doesn't want to talk about it.",
 	"It flew a long way and brought back an opinion.",
@@ -59,26 +59,26 @@ wolf_search= {
 	"The wolf has dragged something home, hardly chewed at all.",
 	"It found something. Somebody else wanted it more.",
 	"Back beaten, with an empty mouth.",
-	"It has sniffed half the town. Nothing worth having.",
+	"It has sniffed its way round half the town. Nothing worth having.",
 },
 pumpkin_search= {
 	"The pumpkin is pleased: the basket is full.",
-	"The basket is full, but somebody has had a slice of pumpkin.",
+	"The basket is full, but somebody has had a slice of the pumpkin.",
 	"Back with a crack and no basket.",
-	"Everything has flowered without you. Nothing.",
+	"Everything had finished flowering before the pumpkin got there. Nothing.",
 },
 pumpkin_shadow= {
 	"The pumpkin rolls out of the dark, and something rolls after it.",
 	"The shadows are not talking today.",
 },
 polar_fox_theft= {
-	"The fox had nothing to do with it. It simply followed her home.",
+	"The fox had nothing to do with it. The loot simply followed her home.",
 	"A clean grab, a less clean exit.",
 	"Caught, beaten, let go.",
 	"Everything was either too high up or too wide awake.",
 	"She is licking her lips. The evidence has been eaten.",
-	"Loot, and a pursuit. The owners are close.",
-	"No loot, but a pursuit. The owners are very cross.",
+	"Back with loot, and with company. The owners are close.",
+	"Back without loot, but with company. The owners are very cross.",
 },
 polar_fox_stash= {
 	"She knows a place. Follow her.",
@@ -94,9 +94,9 @@ polar_bear_fish= {
 polar_bear_hunt= {
 	"The bear brings in a carcass like the morning paper.",
 	"There is a carcass. The bear has a new scar, the forest a new fear.",
-	"Asleep. The kill is inside.",
+	"Asleep. The kill is inside him.",
 },
-polar_bear_fortress= {"He has found it. They have found him, too."},
+polar_bear_fortress= {"He has found the fortress. The fortress has found him, too."},
 ally= {
 	raven= {
 		text= "Older than the war, and never lets you forget it. It takes whatever shines, and some of that is useful.",
@@ -119,7 +119,7 @@ ally= {
 		},
 	},
 	pumpkin= {
-		text= "It grew on a trial plot and left of its own accord. It is warm, it glows, and it shares itself.",
+		text= "It grew on a trial plot and left of its own accord. It is warm, it glows, and it can always spare you a slice of itself.",
 		idle= {
 			"Warming its side",
 			"Trying to take root",
@@ -139,7 +139,7 @@ ally= {
 		},
 	},
 	polar_bear= {
-		text= "Winterers raised him on condensed milk, and he still thinks he is small.",
+		text= "A polar station raised him on condensed milk, and he still thinks he is small.",
 		idle= {
 			"Flat on his belly, paws spread",
 			"Licking out an empty tin",
@@ -154,8 +154,8 @@ ally_perk= {
 	wings= "Wings",
 	din= "Din",
 	pantry= "Knows the pantry",
-	tailwind= "Tail wind",
-	eyes= "For the eyes",
+	tailwind= "Tailwind",
+	eyes= "Go for the eyes",
 	chemist= "Shiny bottles",
 	wary= "Shot at before",
 	second_pass= "Second pass",
@@ -167,7 +167,7 @@ ally_perk= {
 	fetch= "Fetch",
 	lope= "Lope",
 	powder= "A nose for powder",
-	answer= "Paying back",
+	answer= "Payback",
 	grin= "Grin",
 	kin= "Garden relations",
 	seeds= "Seeds",

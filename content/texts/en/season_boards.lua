@@ -33,7 +33,7 @@ halloweenTips= {
 	"Take his contracts one after another. Each ends in a hard fight and a rare trophy.",
 	"Contracts cost coins. Earn them on the small hunts that turn up by themselves.",
 	"Hunts fill the cauldron with fear. Whenever it boils over, there is a gift for you.",
-	"Raise the event's artefact, and all the gear you have won here grows with it.",
+	"Level up the event's artefact, and all the gear you have won here grows with it.",
 	"Gear, skills and the artefact's level stay with you. Gifts do not: open them before the end.",
 },
 newYearTips= {

@@ -14,7 +14,7 @@ shopGoods= {
   experienceText= "He has walked this road already. Read how.",
   today= "Today only",
   help_kit= {name= "Emergency kit", text= "Medicine, food, water and a ride to the nearest settlement."},
-  start_kit= {name= "Starter kit", text= "What the first weeks on the road ask for."},
+  start_kit= {name= "Starter kit", text= "What the first weeks on the road call for."},
   component_box= {name= "Crate of parts", text= "From a factory store. The label has rotted off."},
   emba9= {text= "The spare that never flew. The expedition found it in a hangar, under a tarpaulin, still charged."},
   emba_box= {name= "Expedition crate", text= "One find in each, and at least one in every twenty is rare."},

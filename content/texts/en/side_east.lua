@@ -8,9 +8,9 @@ quests= {
 		"Bedbugs don't touch those who got up on the tenth day. At Faina's it no longer shows.",
 	},
 	chickens= {
-		name= "The broody",
+		name= "The broody hen",
 		"Auntie Pasha's last hen has died. The ones at the poultry plant have gone wild and grown, but they must lay.",
-		"Carry the eggs inside your shirt and take your time. They have about a day to go.",
+		"Carry the eggs inside your shirt and take your time. They will hatch in about a day.",
 		"Your shirt is cheeping. The first thing they saw was you. Go to Auntie Pasha in Kurgan.",
 		"Kurgan has seven chicks. They believe their mother has gone out on business.",
 	},

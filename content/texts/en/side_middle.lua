@@ -9,7 +9,7 @@ quests= {
 	},
 	red_mushrooms= {
 		name= "A known source",
-		"Taras tests all the food in Kiev. To check his counter he needs something certain to be dirty: mushrooms from the rust-red wood.",
+		"Taras tests all the food in Kiev. To check his Geiger counter he needs something certain to be dirty: mushrooms from the rust-red wood.",
 		"Take the mushrooms to Taras. Keep them away from your belly.",
 		"Taras's counter wasn't silent because things were clean.",
 	},
@@ -83,7 +83,7 @@ npc= {
 		[["I hear clicking in my sleep."]],
 	}},
 	lidia= {name= "Lidia", textList= {
-		[["Keep off the bed. Yes, that is a bed."]],
+		[["Keep off the seedbed. Yes, that is a seedbed."]],
 		[["Rain would be good. Not that kind."]],
 		[["What's that on your boots? Don't wipe it, show me."]],
 		[["Three came up. I've given them names."]],
@@ -128,8 +128,8 @@ npc= {
 	galiya= {name= "Galiya", textList= {
 		[["Speak up. I've had thirty years of this pump."]],
 		[["Two buckets a head. Heads are counted by me."]],
-		[["She's knocking today. It's the weather."]],
-		[["Drink. It's from ninety metres, from before."]],
+		[["The pump's knocking today. It's the weather."]],
+		[["Drink. It's from ninety metres down, from before."]],
 		[["Shut the tap. I can hear it from here."]],
 	}},
 	aslan= {name= "Aslan the vet"},

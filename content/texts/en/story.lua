@@ -5,7 +5,7 @@ shewolf= {
 	name= "The wolf by the post",
 	episode= {
 		[[In an empty village a loudspeaker hisses on a post. Under the post sits a she-wolf, howling. An old man with a gun is lying behind the fence. "Every morning from six," he whispers. "Ever since August."]],
-		[["Up to August some fellow used to read the weather out of it. She's had four litters under that post: wind light, the man said so." He lowers the gun by a finger. "Then he stopped, and she thinks it was me that got him."]],
+		[["Up to August some fellow used to read the weather out of it. She's had four litters under that post: wind light, the man said so." He lowers the gun an inch. "Then he stopped, and she thinks it was me that got him."]],
 		[["Wind westerly, light. Visibility good." The howl breaks off. The wolf looks at the loudspeaker, then at you, then at the loudspeaker again. At "out" four cubs crawl from under the steps of the village shop and sit down in a row.]],
 		[[He writes it on a cartridge box: wind, cloud, visibility. "And if I get it wrong?" She can smell the weather for herself. What she needs is for somebody to say it.]],
 		"The hissing stops. The wolf listens to the quiet, sniffs the post and takes the cubs off into the forest. While it hissed, it was only a pause.",
@@ -34,7 +34,7 @@ icebreaker= {
 		[[He looks at Murmansk for a long time. "It was I who dropped that anchor," he says. "You woke them up, on the radio. What there was to get up for, I had to invent."]],
 		"The wheel is heavy and turns nothing. After an hour you catch yourself easing her into a swell. At midnight the siren goes three times. Up to the bridge comes Neptune, with a beard of tow and a bosun's whistle, and asks who hasn't crossed before.",
 		"A bucket of the Barents Sea is emptied over you. Then somebody below opens a steam line, and warm rain falls on forty-one people, the first in seven years. You are issued with a certificate: free of all the seas.",
-		"Neptune sniffs it and lets you off the bucket. The bottle goes round, and each of them tells what he has seen along the coast. Zoya has seen monkeys. According to the log, so has everybody.",
+		"Neptune sniffs the cork and lets you off the bucket. The bottle goes round, and each of them tells what he has seen along the coast. Zoya has seen monkeys. According to the log, so has everybody.",
 		[[The captain walks his dividers across the chart. "Your watch, your decision. Cape Town, or home?" Home comes to eleven months. On arrival the crew is to be paid off.]],
 		"He draws the line and asks what they grow there. You say onions. In the morning the onions on the bridge are being repotted, to suit the climate.",
 		"He draws the line all the way to Murmansk and is slow to lift the pencil. In the morning the crew is painting the side. One can't come home rusty.",
@@ -55,8 +55,8 @@ darkness= {
 	episode= {
 		[["Put that light out." It is said quite close by. Out of the dark comes a man in a hood, with a warden's armband. "Aircraft," he explains, and thinks it over. "There aren't any aircraft, I grant you." Behind him, as far as you can see, there is nothing, not a single window.]],
 		[[You walk with a hand on his shoulder. There are boards underfoot, then straw. In the field to the left somebody is calling for help, and next to him somebody large is breathing. "No light," says the warden. His shoulder is shaking.]],
-		"The traveller is alive; the bear isn't. Your light can be seen ten kilometres off. The warden is looking not at you two but at the ridge. Another one has come on up there, and stands still, thinking.",
-		"The meat is found before the man is. He crawls up on all fours and takes hold of your shoulder. You go on as three, in step.",
+		"The traveller is alive; the bear isn't. Your light can be seen ten kilometres off. The warden is looking not at you two but at the ridge. Another light has come on up there, and stands still, thinking.",
+		"The bear finds the meat before it finds the man, who crawls up on all fours and takes hold of your shoulder. You go on as three, in step.",
 		"The calling stops before you have counted to a hundred. The warden was counting too. After that he walks more slowly, and it is you who lead.",
 		[[A door, a curtain, another curtain. And light, so much that it hurts: lamps, a long table, arithmetic, an accordion, forty hens. Outside there isn't a chink. "Seven years," says the warden, and takes off his hood. "Nobody on the road knows that we exist."]],
 		[[Behind the curtain they are packing already. The hens go into baskets, the accordion into its case. Nobody reproaches you. "We've been seen," the children are told, and one of the baskets is given to you.]],
@@ -79,7 +79,7 @@ mother= {
 	episode= {
 		[[An old woman stands at the last fence with a warm bundle. "My legs won't do it any more," she says. "And he's waiting. My Grisha, in the hut on the marsh. He's hiding from the call-up. Knock, put it on the step and come away. He's shy of people."]],
 		"On the step is last week's bowl, licked until it shines. Grisha has been lying on his bunk since that autumn, with his boots beside him. On his jacket sits a lynx, looking at the bundle.",
-		[[Vareniki. It eats without hurrying, eyes shut, and pushes the bowl to the door with its nose. It has been well brought up. At the fence the old woman looks first into the bowl and then into your face. "Did he eat?"]],
+		[[Vareniki. The lynx eats without hurrying, eyes shut, and pushes the bowl to the door with its nose. It has been well brought up. At the fence the old woman looks first into the bowl and then into your face. "Did he eat?"]],
 		[[You eat the vareniki yourself on the way back; it would be a pity to waste them. At the fence the old woman looks first into the bowl and then into your face. "Did he eat?"]],
 		[["He never was fussy." She is already kneading for next week. There is a second bundle, for your journey. It is smaller: you have nobody to hide from.]],
 		[[She sits down on the bench. "A lynx," she says, and is silent for a long time. "And does it have a good appetite?" In the morning there is smoke over her chimney, and a smell of vareniki.]],
@@ -125,8 +125,8 @@ guest= {
 		"On the second evening boots are stamped on the porch. Cossack, Tyoma, Vanyok and Pimples, wet to the skin. Last time you parted without a goodbye. They look at you, at the apron, at the pot. Cossack takes off his cap.",
 		"They eat and read the wall, moving their lips. Then they look into one another's bowls. Nobody has ever eaten soup so fast. The last to lay down his spoon is Pimples, who was taught to chew. But Tyoma has got up and is stirring the pot.",
 		[["And if nobody comes?" You did. The other three wait for him in the yard for an hour, then for another, and go in to get warm. For a long time after that nobody is robbed on this road.]],
-		[[They sit along the wall, each holding whatever hurts. Cossack sniffs. "It's catching," he says. The five of you eat together. Vanyok finishes last, on account of a loose tooth. The apron suits him.]],
-		[[The three are hurt: they had thought he was one of them. Now they lie there and listen to him chopping onions. "I was training as a cook," says Tyoma. "A year and a half." He tastes your soup and pours it away without a word. "Do come again," he says to your back, and you can hear that he has never said it before.]],
+		[[They sit along the wall, each holding whatever hurts. Cossack sniffs. "Something's burning," he says. The five of you eat together. Vanyok finishes last, on account of a loose tooth. The apron suits him.]],
+		[[The three are hurt: they had thought Tyoma was one of them. Now they lie there and listen to him chopping onions. "I was training as a cook," says Tyoma. "A year and a half." He tastes your soup and pours it away without a word. "Do come again," he says to your back, and you can hear that he has never said it before.]],
 	},
 	choice= {
 		"Put the soup on and wait",
@@ -140,7 +140,7 @@ guest= {
 sasha= {
 	name= "Owing",
 	episode= {
-		[[Sasha is pushing a barrow of flour along the road, the grey sort that Stepnoy mills for itself. There is a pencil behind her ear. "I'm working through the list," she says. "Whoever slept in our hut and never left. Boris took them all down, with their addresses. We were given four sacks for each. I'm returning them."]],
+		[[Sasha is pushing a barrow of flour along the road, the grey sort that Stepnoy mills for itself. There is a pencil behind her ear. "I'm working through the list," she says. "Whoever slept in our hut and never left. Boris wrote them all down, with their addresses. We were given four sacks for each. I'm returning them."]],
 		[[An old man opens the door. Sasha says the name, the date, and four sacks. He looks at the flour, then at her. "And who am I to bake for?" It is light in the passage behind him: the roof is full of holes.]],
 		[[The sacks stay on the porch. Sasha writes "paid", rubs it out and writes it again. The third time, the paper tears. She doesn't say a word until the next house.]],
 		[["The roof," says the old man. "Kolya had been meaning to since the spring." It takes you a day and a half. Sasha hands up the shingles and for once counts nothing. In the evening the old man puts out three plates.]],
@@ -153,7 +153,7 @@ sasha= {
 		[[A dog is walking with Sasha. His master had promised to train him. Told to sit, he lies down; told to lie down, he fetches a stick. "I'm putting that down as done," says Sasha.]],
 		[[A woman in white is stitching up somebody's arm, and Sasha holds the lamp over it. "He had promised to lay on the electricity," she says. "There's no cable yet. For now there's me."]],
 		[[In a shelter stands a sentry. His brother had gone to fetch the relief. Sasha has taken the rifle from him and said, "Post relieved." He is asleep on his feet, having lost the habit of lying down.]],
-		"There were two frames left in the camera of the one who didn't come back. For one, Sasha had the whole street stand together. She doesn't know what to do with the other. You take a picture of her.",
+		"There were two frames left in the camera of the one who didn't come back. Sasha used one on the whole street. She doesn't know what to do with the other. You take a picture of her.",
 		[[In a cellar a man in a mask is reading Sasha the names of those he has robbed. "His brother had been meaning to talk to him," she explains. "So we're talking." His list is longer than hers.]],
 		"There are no more houses. Sasha shuts the book and gives you back your tools, oiled. Then she sits down on the verge and takes off her boots. You have known her for a long time and have never seen her do that.",
 		[[Sasha is standing in the snow with a bucket. Their father had promised the children a slide. She has been watering it for three nights; it has to freeze in layers. "You're to go down first," she says.]],

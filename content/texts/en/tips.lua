@@ -75,7 +75,7 @@ loadingTip= {
 	"Nails, rope, a plank. That is how a house begins.",
 	"Everything here has already served someone. Be grateful to them.",
 	-- Radiation and weather
-	"Is the counter crackling faster? You are going the wrong way.",
+	"Is the dosimeter crackling faster? You are going the wrong way.",
 	"Weather lasts about a week. Press the clock to see what it is doing to you.",
 	"Radiation gathers in silence. Past a hundred you fall ill. Past three hundred you say your goodbyes.",
 	"Wear a mask where the forest is red and the grass is dead. Filters run down while you search, not while you walk.",

@@ -6,7 +6,7 @@ cutscenes= {
 	war= "Then somebody decides to burn the fever out, and somebody else answers. The war lasts an afternoon. From the coast it looks like a sunset on the wrong side.",
 	station= "You sit out seven years at a weather station. Every morning you call the mainland and write down that nobody answers. In August the tins run out, and then the batteries.",
 	road= "Twelve days on foot. You have a knife, a pistol that doesn't fire and five rounds for it. You sit down by the road for a minute, and when you look up the sun is low.",
-	rat= "Something has been living under this floor, and it has heard the tin. It is waiting for you in the yard. They used to be smaller, and to get out of your way.",
+	rat= "Something has been living under this floor, and it has heard the tin. It is waiting for you in the yard. Rats used to be smaller, and to get out of your way.",
 	morning= "In the morning the town is there under the hill, and not one chimney is smoking. Zapolyarny. The house with the blue porch is two hours away.",
 	next= "Go on", getUp= "Get up", lockUp= "Shut the door behind you", wake= "Rub your eyes", fight= "Stand your ground", pack= "Pack up",
 },
