@@ -765,7 +765,7 @@ cigar= {
 -- Herbs, berries and mushrooms
 strawberry= {
 	name= "Morango",
-	description= "Pequenos, doces e com areia. Metade nunca chega ao cesto.",
+	description= "Pequeno, doce e com areia. Metade nunca chega ao cesto.",
 },
 cranberry= {
 	name= "Oxicoco",

@@ -25,7 +25,7 @@ barQuest= {
 	},
 	order_stoves= {
 		name= "Dia de banho",
-		text= "A sauna está fria desde o mês passado. A fornalha precisa de conserto, e não há quem mandar. No bar já se sente o cheiro.",
+		text= "A sauna está fria desde o mês passado. A fornalha precisa de conserto, e não há quem vá lá. No bar já se sente o cheiro.",
 	},
 	order_boots= {
 		name= "Um par para três",

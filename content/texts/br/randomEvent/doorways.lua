@@ -38,7 +38,7 @@ porridge_debt= {
 		[2]= [[Ele despeja os grãos no bolso e lhe dá os dois cartuchos. "Nem sei onde se põe isso."]],
 		[3]= [[Ele esperava tudo, menos isso. "Estava bom, pelo menos?" Você diz que sim.]],
 		[4]= "Ele solta na hora. Agora você já levou tudo o que ele tinha.",
-		[5]= "Mesmo segurada errado, ela atira. Ele a derruba, agarra e sai correndo, gritando que foi sem querer.",
+		[5]= "Mesmo segurada errado, a espingarda atira. Ele a deixa cair, agarra de novo e sai correndo, gritando que foi sem querer.",
 	},
 	choice= {
 		[1]= "Pagar em grãos",
@@ -307,7 +307,7 @@ dentist= {
 	name= "O médico",
 	episode= {
 		[1]= [[Na porta: "Atendimento das 9 às 14. Traga a própria atadura." O médico é veterinário e não esconde. "A diferença é menor do que se pensa."]],
-		[2]= [[Ele olha os seus dentes, apalpa atrás das orelhas e se detém nas marcas que as manchas deixaram. "Um homem do nono dia? Não mostre isso a ninguém. Por gente como você pagam farinha."]],
+		[2]= [[Ele olha os seus dentes, apalpa atrás das orelhas e se detém nas marcas que as manchas deixaram. "Um homem do nono dia? Não mostre isso a ninguém. Gente como você vale farinha."]],
 		[3]= [["Eles passam por aqui", diz. "Muito educados." Há um saco no canto, e ele põe uma cadeira na frente.]],
 		[4]= "Ele paga em pomada. No pote há uma vaca.",
 	},

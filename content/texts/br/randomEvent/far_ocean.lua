@@ -23,7 +23,7 @@ runaway_donor= {
 	episode= {
 		[1]= "Uma moça de camisola do instituto se esconde numa manilha. As dobras dos braços dela parecem dedais. Pelo aterro vêm homens com um cão, sem pressa.",
 		[2]= "Quando tudo se acalma, ela diz que lá não batem. Há escola, e compota. Só que ela tem dezenove anos e não se lembra de ter tomado chuva.",
-		[3]= "O chefe põe um cobertor nela e preenche um recibo para você. A farinha sai na hora: eles já andam com ela.",
+		[3]= "O chefe põe um cobertor nela e preenche um recibo para você. A farinha sai na hora; eles sempre trazem um saco.",
 		[4]= "Kátia ela não conhece; os menores ficam em outro bloco. Mas alguém lá assobia com dois dedos, de se ouvir no pátio inteiro. Você ensinou isso. Outro qualquer também pode ter ensinado.",
 	},
 	choice= {
@@ -39,7 +39,7 @@ runaway_donor= {
 donor_village= {
 	name= "A vacina",
 	episode= {
-		[1]= "Toda criança da aldeia tem um arranhão no ombro. Quem faz é uma recém-chegada, com o próprio sangue, de memória. Está queimada de sol, resfriada, e reconhece você primeiro. Uma só não dá para a região.",
+		[1]= "Toda criança da aldeia tem um arranhão no ombro. Quem faz é uma recém-chegada, com o próprio sangue, de memória. Está queimada de sol, resfriada, e reconhece você primeiro. Uma só não dá conta da região.",
 		[2]= "É a mesma agulha, e as mãos dela foram treinadas do mesmo jeito. A diferença é que ela pediu licença.",
 		[3]= "Agora um tubo dá para dez. Ela lhe entrega a ampola que trouxe de lá escondida na bochecha.",
 		[4]= [["Aqui quem diz quando parar sou eu", responde. Pensando melhor, admite que ainda não disse.]],
@@ -116,14 +116,14 @@ crewless_train= {
 smoke_beekeeper= {
 	name= "O apicultor",
 	episode= {
-		[1]= "Um homem de capacete de mergulhador leva uma abelha por uma corda. Ela perdeu uma asa, e as dela a expulsaram. Agora as dela vêm buscá-la; já se ouve o zumbido.",
+		[1]= "Um homem de capacete de mergulhador leva uma abelha por uma corda. Ela perdeu uma asa, e as companheiras a expulsaram. Agora elas vêm buscá-la; já se ouve o zumbido.",
 		[2]= "Ele anda entre as caídas e desvira uma por uma. Tinha quarenta colmeias antes da guerra e não sabe ser de outro jeito.",
 		[3]= "O enxame passa por cima da fumaça. A abelha limpa as antenas e depois, pensando bem, a sua manga.",
 		[4]= "Ela vai ao encontro delas por conta própria. Leva um minuto, e em gente não tocam. Ele enrola a corda e não tira o capacete.",
 	},
 	choice= {
 		[2]= "Ficar ao lado dele",
-		[3]= "Acender um fogo de fumaça",
+		[3]= "Fazer uma fogueira de fumaça",
 		[4]= "Cortar a corda",
 		[5]= "Sair da linha de voo",
 	},

@@ -18,9 +18,9 @@ cedar_mallet= {
 	name= "A colheita de pinhas",
 	episode= {
 		[1]= "Alguém o cumprimenta, educado, do alto de um cedro. Está lá desde ontem. Embaixo, um urso come os pinhões dele, direto do saco, aos punhados.",
-		[2]= [[Ele desce e olha primeiro o saco. "Eu o conhecia há três anos", diz. "Sempre deixava metade."]],
+		[2]= [[Ele desce e olha primeiro dentro do saco. "Eu o conhecia há três anos", diz. "Sempre deixava metade."]],
 		[3]= "O urso vai atrás do pote. O homem desce no formato em que estava sentado, e agradece sem se desdobrar.",
-		[4]= "Acontece que ele é ex-promotor. Quando o urso vai embora, você sabe dele mais do que ele gostaria em terra firme.",
+		[4]= "Descobre-se que ele já foi promotor. Quando o urso vai embora, você sabe dele mais do que ele gostaria em terra firme.",
 	},
 	choice= {
 		[1]= "Atacar o urso",
@@ -136,7 +136,7 @@ forest_midwife= {
 	episode= {
 		[1]= [[Um rapaz sai correndo de um abrigo e agarra a sua manga. A mulher dele entrou em trabalho de parto, e ele foi radioperador a vida inteira. Ao saber que você é mecânico, diz: "Graças a Deus."]],
 		[2]= "Uma menina. Você conta os dedos, e o pai confere: cinco em cada. Quando Kátia nasceu, você ficou embaixo da janela e não soube de nada disso.",
-		[3]= "A mãe está viva. O caixote você mesmo faz, atrás do abrigo, empurrando os pregos com as costas do machado para não dar marteladas.",
+		[3]= "A mãe está viva. A caixinha você mesmo faz, atrás do abrigo, empurrando os pregos com as costas do machado para não dar marteladas.",
 		[4]= "O último quilômetro você leva a velha nas costas. Acabou tudo bem sem vocês, e ela acha que fizeram tudo errado.",
 	},
 	choice= {

@@ -33,7 +33,7 @@ grass_fire= {
 	episode= {
 		[1]= "Uma raposa e uma lebre passam correndo por você, lado a lado. Atrás delas o horizonte é fumaça de ponta a ponta. O vento bate na sua cara.",
 		[2]= "Você se deita na cinza quente, e o fogo passa pelos dois lados. Ao erguer a cabeça, acha uma abetarda ao seu lado. Vocês se separam sem uma palavra.",
-		[3]= "Algo como um trem de carga passa por cima das suas costas. A ponta do cabo, que ficou para fora, ainda está em brasa.",
+		[3]= "Algo como um trem de carga passa por cima das suas costas. A ponta do cabo da pá, que ficou para fora, ainda está em brasa.",
 		[4]= "O fogo tinha só cinco passos de largura. Sobrancelha cresce.",
 		[5]= "A lebre conhecia uma salina. Todos já estão lá, e ninguém está comendo ninguém.",
 	},
@@ -77,7 +77,7 @@ grain_tower= {
 	episode= {
 		[1]= "Vê-se o silo a um dia de caminhada. Na última torre ainda há grão: ele cai de uma fresta, uma semente por vez. Embaixo, três pessoas de caneca se revezam.",
 		[2]= "Em cinco horas você sabe tudo de todos. Pelas contas deles, dá para noventa anos.",
-		[3]= "O grão vem como um rio, direto na lama, e não há com que parar. Os três ficam de caneca na mão. Da estepe inteira já vêm pássaros.",
+		[3]= "O grão vem como um rio, direto na lama, e não há com que estancá-lo. Os três ficam de caneca na mão. Da estepe inteira já vêm pássaros.",
 		[4]= "Os ratos comeram quase tudo; restam três semanas. Quando desce, você diz que há de sobra.",
 	},
 	choice= {
