@@ -42,7 +42,7 @@ quests= {
 		name= "Gato por lebre",
 		"Os ratos comem o grão de Riazan, e Riazan comeu os gatos. Matvei, do depósito, sabe, não se sabe como, onde há mais: a dois dias a pé.",
 		"Leve o cesto a Matvei. E pergunte sobre as coleiras.",
-		"Riazan tem gatos de novo. Acontece que ninguém os comeu.",
+		"Riazan tem gatos de novo. No fim das contas, ninguém os comeu.",
 	},
 	watches= {
 		name= "Fica pronto na quinta",
