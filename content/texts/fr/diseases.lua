@@ -72,7 +72,7 @@ return {
 		workload_walk_1= {name= "Larges épaules", description= "Le sac semble plus léger. Vérifie qu'il n'est pas percé."},
 		metokoin= {name= "Métocoïne", description= "Une pilule de l'armée : un jour presque sans fatigue, mais avec une faim de loup."},
 		radiation_resist= {name= "Radioprotection", description= "Iode et antirad. Le compteur crépite toujours, mais pas à ton sujet."},
-		aquavit= {name= "Aquavit", description= "L'eau de vie, à quarante degrés. Il fait chaud dedans. Dehors, il peut faire ce qu'il veut."},
+		aquavit= {name= "Aquavit", description= "De l'eau-de-vie, à quarante degrés. Il fait chaud dedans. Dehors, il peut faire ce qu'il veut."},
 		christmas_mood= {name= "Esprit du Nouvel An", description= "Ça sent le sapin et la mandarine. Un instant, on croirait que minuit n'a pas encore sonné et que tout reste à venir."},
 	},
 }

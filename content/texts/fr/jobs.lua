@@ -177,7 +177,7 @@ barQuest= {
 	},
 	flour_van= {
 		name= "Quatre sacs",
-		text= "Un fourgon blanc a emmené le garçon du forgeron. On a laissé au beau-père de la farine et un reçu. Le fourgon passe la nuit au vieux poste de contrôle. La mère a réuni ce qu'elle a pu.",
+		text= "Un fourgon blanc a emmené le beau-fils du forgeron. On a laissé au forgeron de la farine et un reçu. Le fourgon passe la nuit au vieux poste de contrôle. La mère a réuni ce qu'elle a pu.",
 	},
 	base_keys= {
 		name= "Les clés",
