@@ -177,7 +177,7 @@ barQuest= {
 	},
 	flour_van= {
 		name= "Quattro sacchi",
-		text= "Un furgone bianco ha portato via il figlio del fabbro. Al patrigno hanno lasciato farina e una ricevuta. Il furgone pernotta al vecchio posto di blocco. La madre ha raccolto ciò che poteva.",
+		text= "Un furgone bianco ha portato via il figliastro del fabbro. Al fabbro hanno lasciato farina e una ricevuta. Il furgone pernotta al vecchio posto di blocco. La madre ha raccolto ciò che poteva.",
 	},
 	base_keys= {
 		name= "Le chiavi",

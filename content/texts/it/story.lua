@@ -153,7 +153,7 @@ sasha= {
 		"Con Saša c'è un cane. Il padrone aveva promesso di addestrarlo. Al «seduto» si sdraia, al «giù» porta un bastone. «Lo do per fatto», dice Saša.",
 		"Una donna in bianco ricuce il braccio a qualcuno, e Saša le regge la lampada. «Aveva promesso di portarle la luce», dice. «Il cavo non c'è ancora. Per adesso ci sono io».",
 		"In un rifugio c'è una sentinella. Il fratello era andato a chiamare il cambio. Saša gli ha preso il fucile e ha detto: «Ti do il cambio». Dorme in piedi: ha perso l'abitudine di stendersi.",
-		"Nella macchina fotografica di quello che non è tornato restavano due scatti. Per uno Saša ha messo insieme tutta la via. Dell'altro non sa che fare. Fotografi lei.",
+		"Nella macchina fotografica di quello che non è tornato restavano due scatti. Per uno Saša ha messo insieme tutta la via. Dell'altro non sa che fare. Con quello fotografi lei.",
 		"In una cantina un uomo mascherato legge a Saša chi ha rapinato. «Suo fratello voleva sempre parlargli», spiega lei. «Ecco, parliamo». L'elenco di lui è più lungo di quello di lei.",
 		"Le case sono finite. Saša chiude il quaderno e ti rende gli attrezzi, oliati. Poi si siede sul ciglio della strada e si toglie gli stivali. La conosci da tanto, e questo non l'avevi mai visto.",
 		"Saša sta nella neve con un secchio. Il padre aveva promesso ai bambini uno scivolo di ghiaccio. Lei lo bagna da tre notti: deve gelare a strati. «Il primo a scendere sei tu», dice.",

@@ -43,7 +43,7 @@ fur_farm= {
 	episode= {
 		[1]= "Le gabbie sono aperte da un pezzo, tutte tranne una. Dentro c'è una volpe polare: è entrata per la scorta di qualcuno, e lo sportello si è richiuso. La scorta è stata mangiata.",
 		[2]= "Prende il pesce e sparisce. Un chilometro dopo lo zaino ti pare un po' pesante. Ci dorme dentro lei, in cima.",
-		[3]= "Schizza fuori come un tappo e si porta via la tua muffola. La insegui finché devi sederti. Allora si siede anche lei. Il gioco le è piaciuto.",
+		[3]= "Schizza fuori come un tappo e si porta via la tua muffola. La insegui finché non devi sederti. Allora si siede anche lei. Il gioco le è piaciuto.",
 	},
 	choice= {
 		[1]= "Apri la gabbia e offri un pesce",

@@ -107,7 +107,7 @@ steaming_den= {
 	episode= {
 		[1]= "Da sotto le radici di un albero caduto sale vapore, e intorno al buco la neve è gialla. Accanto c'è un ragazzino col fucile del padre. A casa sono in cinque e la cartuccia è una, e lui aspetta lì da un bel po'.",
 		[2]= "Spara quando è tutto finito, in aria. Convenite che il colpo buono era il suo.",
-		[3]= "Ti segue spiegando per tutta la strada che non aveva paura. Il cane del fucile lo abbassi tu: il dito gli si è gelato sopra.",
+		[3]= "Ti segue spiegando per tutta la strada che non aveva paura. Il cane del fucile lo abbassi tu: il dito gli si è gelato sul grilletto.",
 		[4]= "Prima che tu vada, nel laccio c'è già una lepre. Il ragazzino calcola quante lepri fanno un orso, e decide di lasciarlo dormire.",
 		[5]= "Fai un chilometro aspettando lo sparo. Dopo due non si è ancora sentito.",
 	},

@@ -43,7 +43,7 @@ job_cold_footprints= {
 	episode= {
 		[1]= "Le orme non affondano nella neve, ne sporgono, in ghiaccio liscio. Portano a un fuoco di stracci rossi. C'è gente che si scalda.",
 		[2]= "Il capo si alza dal sacco. Ha la barba con l'elastico, e l'ascia era di compensato prima che ci crescesse il ghiaccio. «Non avrete mai il vostro albero», dice stanco, per la duemilacinquecentesima volta.",
-		[3]= "Cinquantuno sacchetti, e nemmeno uno slegato. «E poi come va avanti?» chiede il capo da un cumulo di neve. «A me la pagina è strappata».",
+		[3]= "Cinquantuno sacchetti, e nemmeno uno slegato. «E poi come va avanti?» chiede il capo da un cumulo di neve. «La mia pagina è strappata».",
 		[4]= "Ripete dopo di te: «Perdonateci, bambini». Riprova, più piano. La barba comincia a gocciolare.",
 		[5]= "Gli dai uno dei mandarini d'avanzo. Non lo mangia. Lo annusa e lo passa agli altri. L'ascia la consegnano senza che tu la chieda.",
 	},
@@ -252,7 +252,7 @@ job_new_year_helper_5= {
 job_ny_snowmen= {
 	name= "Il posto di blocco",
 	episode= {
-		[1]= "I pupazzi di neve hanno bloccato la strada e riscuotono il pedaggio in carote. Chi non ne ha viene fatto rotolare finché è tondo.",
+		[1]= "I pupazzi di neve hanno bloccato la strada e riscuotono il pedaggio in carote. Chi non ne ha viene fatto rotolare finché non è tondo.",
 		[2]= "I carri ripartono. Un carrettiere tira fuori dal cappotto delle palline in un calzino di lana. Voleva scambiarle, ma pazienza.",
 		[3]= "Accendi un fuoco sopravvento e aspetti. Il blocco si ritira in buon ordine tra le pozzanghere.",
 	},

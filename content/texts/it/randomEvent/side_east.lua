@@ -57,7 +57,7 @@ pasha= {
 		[1]= "«Ho lavato perfino la mangiatoia piccola».",
 		[2]= "«Non tirarle fuori, prendono freddo. Cammina ancora un po'. Solo, quando pigolano, non guardarli negli occhi».",
 		[3]= "Li posi per terra e ti scosti. Ti corrono dietro. Esci, e si buttano contro la porta. «Li hai guardati», dice zia Paša. «È fatta, mamma. Adesso senza di te non mangiano».",
-		[4]= "Batti il dito nel miglio finché capiscono. Te ne vai di notte, in calzini. «Dimenticheranno», sussurra zia Paša. «Una settimana e dimenticano». Chiedi: e in sette anni? Dice che le galline non vivono così a lungo.",
+		[4]= "Batti il dito nel miglio finché non capiscono. Te ne vai di notte, in calzini. «Dimenticheranno», sussurra zia Paša. «Una settimana e dimenticano». Chiedi: e in sette anni? Dice che le galline non vivono così a lungo.",
 		[5]= "Ci si infilano tutti e sette e tacciono. «A loro basta poco», dice zia Paša. «L'odore, e qualcuno che dica che torni».",
 		[6]= "Sette adolescenti tutti gambe attraversano il cortile di corsa, in silenzio. «Ma guarda», dice zia Paša. «Si ricordano».",
 	},

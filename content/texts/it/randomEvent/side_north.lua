@@ -294,7 +294,7 @@ monster_lake= {
 	name= "Il lago",
 	episode= {
 		[1]= "Dalla nebbia si alza un collo di sei metri, coperto d'alghe. Sul collo c'è scritto NON SOSTARE SOTTO IL BRACCIO. È una draga. In cabina qualcuno geme.",
-		[2]= "«È la schiena. Me n'ero andato solo per una notte, avevamo litigato. Ho tirato la sirena, passava una banda, e ha fatto dietrofront. E adesso come torno a casa? Ormai sono la difesa».",
+		[2]= "«È la schiena. Me n'ero andato solo per una notte, avevamo litigato. Ho suonato la sirena, passava una banda, e ha fatto dietrofront. E adesso come torno a casa? Ormai sono la difesa».",
 		[3]= "Adesso mugghia da sola con qualsiasi vento. Fedot ascolta geloso. «Senza sentimento», dice. «Vai avanti tu. Preparala in qualche modo».",
 		[4]= "Si raddrizza e per la gioia dà due colpi lunghi di sirena. «Non dirglielo. Di' che sono orrendo. E che non voglio più quelle col cavolo».",
 	},

@@ -53,7 +53,7 @@ truth_anvil= {
 	choice= {
 		[1]= "Risolviamola in un altro modo",
 		[2]= "Falla rotolare su dei tubi",
-		[3]= "Fai notare che al capo un cilindro non va",
+		[3]= "Fai notare che il motore del capo perde colpi",
 	},
 },
 truth_key= {
