@@ -9,5 +9,5 @@ priceChangeName= "Price",
 freeFirstTime= "free the first time",
 nameCheckAvailable= "Type a name and check that it is free.",
 nameAvailable= "Nobody has that name yet.",
-nameNotAvailable= "That name can't be had.",
+nameNotAvailable= "You can't have that name.",
 }

@@ -54,7 +54,7 @@ diseases= {
 	},
 	broken_ribs= {
 		name= "Broken ribs",
-		description= "You may breathe every other time and laugh not at all. Pack straps press just where it hurts.",
+		description= "You can manage every other breath, and laughing is out of the question. Pack straps press just where it hurts.",
 	},
 	broken_head= {
 		name= "Head injury",
@@ -70,7 +70,7 @@ diseases= {
 	},
 	bullet_wound_body= {
 		name= "Gunshot wound, body",
-		description= "A small hole in front. Best not to think about the back. Take it out, stitch it up, lie down.",
+		description= "A small hole in front. Best not to think about the back. Get the bullet out, stitch up, lie down.",
 	},
 	bullet_wound_head= {
 		name= "Gunshot wound, head",
@@ -107,7 +107,7 @@ diseases= {
 	rad_disease1= {
 		-- Illnesses
 		name= "Radiation sickness I",
-		description= "There is a taste of iron in your mouth, and breakfast wants out. A good time to leave wherever the counter crackles.",
+		description= "There is a taste of iron in your mouth, and breakfast wants out. Time to leave any place where the counter crackles.",
 	},
 	rad_disease2= {
 		name= "Radiation sickness II",
@@ -115,7 +115,7 @@ diseases= {
 	},
 	rad_disease3= {
 		name= "Radiation sickness III",
-		description= "The body gives out piece by piece. A doctor, medicine, clean ground. In that order, and today.",
+		description= "Your body gives out piece by piece. A doctor, medicine, clean ground. In that order, and today.",
 	},
 	food_poison= {
 		name= "Food poisoning",
@@ -156,7 +156,7 @@ diseases= {
 	},
 	ap_start_1= {
 		name= "Wide awake",
-		description= "Your heart ticks over like a good diesel. In a fight you will start with more in hand.",
+		description= "Your heart ticks over like a good diesel. In a fight you will start with more action points.",
 	},
 	speed_walk= {
 		name= "Light step",
@@ -164,7 +164,7 @@ diseases= {
 	},
 	energy_max_1= {
 		name= "Reserves",
-		description= "Hot, filling and with sugar in it. Enough for a day like the old ones.",
+		description= "Hot, filling and with sugar in it. Enough for the kind of day people used to have.",
 	},
 	weapon_range= {
 		name= "Keen eye",
@@ -188,7 +188,7 @@ diseases= {
 	},
 	metokoin= {
 		name= "Metocoin",
-		description= "An army pill: for a day you hardly tire, and eat more.",
+		description= "An army pill: for a day you hardly tire, but you eat more.",
 	},
 	radiation_resist= {
 		name= "Radiation guard",

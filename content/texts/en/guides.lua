@@ -5,14 +5,14 @@ acceptQuest= "Take it on",
 newAdvice= "New advice",
 itsImportant= "Worth knowing",
 adviceList= {
-	"You have taken in radiation. Get off the dirty ground and look for medicine before the illness makes itself at home.",
+	"You have picked up some radiation. Get off the dirty ground and look for medicine before the illness makes itself at home.",
 	"Nobody goes far with a wound like that. Bandage it: every pharmacy has bandages, if you can reach one.",
 },
 advices= {
 	"Drink before you are thirsty.",
 	"Don't take on the road what you can't eat or wear.",
 	"Look round first, then go in.",
-	"Save your matches. Fire is not to be found everywhere.",
+	"Save your matches. You won't find a fire everywhere.",
 	"Keep the way home clear.",
 },
 
@@ -25,7 +25,7 @@ newAdvices= {
 	"Cook raw meat over a fire. Leave what is spoiled or doubtful to somebody you don't like.",
 	"Thirst comes before hunger and has no patience.",
 	"Draw water from shores and wells. In winter, melt ice.",
-	"Boil or filter dirty water. Otherwise it will leave you and take your health along.",
+	"Boil or filter dirty water. Otherwise it will leave you and take your health with it.",
 	"Walking, searching and chopping use up energy. Without it you can neither search nor hunt.",
 	"Sleep brings your energy back. You sleep easier by a fire.",
 	"Radiation builds up on contaminated ground. The panel at the bottom shows how much you have taken and how much each hour adds.",
@@ -36,14 +36,14 @@ newAdvices= {
 	"If in doubt, go round.",
 	"You gain experience by searching, fighting, crafting, and doing tasks for the settlements.",
 	"Each level brings recipes and skills. Choose the ones that suit your road.",
-	"Go into a building and choose Search. The percentages show how much there is to hope for.",
+	"Go into a building and choose Search. The percentages show how much you can hope for.",
 	"With a light you search faster and find more. Many buildings can't be searched in the dark at all.",
 	"The weather changes about once a week. It decides how far you get, what you find and whom you meet.",
 },
 
 -- The building with several rooms
 hugeLocationHint= "Large buildings have several parts. Each is searched on its own.",
-searchLocationHint= "A searched part loses its colour. See them all: the best things are usually where nobody could be bothered to climb.",
+searchLocationHint= "A searched part loses its colour. Go through them all: the best things are usually where nobody could be bothered to climb.",
 
 -- Levels and radiation, explained
 hint_leveling= {
@@ -69,7 +69,7 @@ hint_radiation= {
 	},
 	[3]= {
 		title= "Protection",
-		text= "Cover your face. The tighter the mask, the less of it gets to you:",
+		text= "Cover your face. The tighter the mask, the less radiation gets to you:",
 	},
 	screen1= "What you have taken",
 	screen2= "What each hour adds",

@@ -42,7 +42,7 @@ curio= {
 	sendSamples= "Send for samples",
 	takeHaul= "Take the haul",
 	charge= "Change the batteries",
-	rideConfirm= "The nearest settlement is <base>. Leave for it?",
+	rideConfirm= "The nearest settlement is <base>. Set out for it?",
 	mayBeNeeded= "This may still be needed. Take it apart all the same?",
 	away= "The tracks lead away from the camp. Back in two days, at this very spot.",
 	back= "Back, filthy and pleased. The haul lies in a heap alongside.",
@@ -157,7 +157,7 @@ piano= {
 },
 turntable= {
 	name= "Record player",
-	description= "It will run off batteries if you bend the right wire. Everybody sings a little lower.",
+	description= "It will run off batteries if you bend the right wire. The singers just come out a little lower.",
 },
 radio= {
 	name= "Transistor radio",
@@ -250,7 +250,7 @@ human_skeleton= {
 	description= "Nothing more to take. There is something that could be done, though, if you have a shovel.",
 },
 bloody_traces= {
-	name= "Bloody traces",
+	name= "Bloodstains",
 	description= "Somebody lay here. It was you.",
 },
 
@@ -261,7 +261,7 @@ magazine= {
 },
 schoolbook= {
 	name= "Schoolbook",
-	description= "All the great men have moustaches drawn on. So this is where it comes in useful.",
+	description= "All the great men have moustaches drawn on. So this is what school was good for.",
 },
 dusty_book= {
 	name= "Dusty book",
@@ -326,7 +326,7 @@ listOfPatiences= {
 doctor_diary= {
 	name= "Doctor's recorder",
 	description= "The tape has stopped a finger's width from the end. There is just enough left in the batteries.",
-	text= "\"…is it running? Day twelve. It isn't radiation sickness, whatever they tell us to write. Radiation sickness doesn't pass from a patient to a nurse.\n\nDay fifteen. The commission came in suits that we have only seen on posters. They knew which wards to go to. They didn't ask a single question.\n\nDay sixteen. Thirty-nine point four. If anybody hears this: they had the forms printed beforehand.\"",
+	text= "\"…is it running? Day twelve. It isn't radiation sickness, whatever they tell us to write. Radiation sickness doesn't pass from a patient to a nurse.\n\nDay fifteen. The commission came in suits that we had only ever seen on posters. They knew which wards to go to. They didn't ask a single question.\n\nDay sixteen. Thirty-nine point four. If anybody hears this: they had the forms printed beforehand.\"",
 },
 shashkovs_letter= {
 	name= "The Shashkovs' letter",
@@ -335,7 +335,7 @@ shashkovs_letter= {
 },
 diary_sasha1= {
 	name= "Sasha's diary: first pages",
-	description= "Squared paper, torn out along the staples. The hand is neat.",
+	description= "Squared paper, torn out along the staples. The handwriting is neat.",
 },
 diary_sasha2= {
 	name= "Sasha's diary: middle pages",
@@ -348,7 +348,7 @@ diary_sasha= {
 achievement_ledokol= {
 	name= "Icebreaker badge",
 	description= "Brass and blue enamel. Something is scratched on the back with a needle.",
-	text= "On the front: \"For a voyage in the ice\".\n\nOn the back: \"Forty-one of us wintered here. Whoever wears this, count yourself the forty-second.\"",
+	text= "On the front: \"For a voyage through the ice\".\n\nOn the back: \"Forty-one of us wintered here. Whoever wears this, count yourself the forty-second.\"",
 },
 video1_pre= {
 	name= "Undeveloped film",
@@ -356,11 +356,11 @@ video1_pre= {
 },
 photo_melt1= {
 	name= "Developer",
-	description= "Two sachets, a large and a small one. It goes in first.",
+	description= "Two sachets, a large and a small one. Developer goes in first.",
 },
 photo_melt2= {
 	name= "Fixer",
-	description= "It smells of vinegar and of the bathroom where father wouldn't let anybody in.",
+	description= "It smells of vinegar and of the bathroom your father wouldn't let anybody into.",
 },
 bachok= {
 	name= "Developing tank",
@@ -445,7 +445,7 @@ shotgun_parts= {
 -- Chests and presents
 premium_starter_set= {
 	name= "A stranger's bundle",
-	description= "Packed by somebody who knew exactly what the first day is like. The letter to it is under Tasks.",
+	description= "Packed by somebody who knew exactly what the first day is like. The letter that came with it is under Tasks.",
 },
 daily_crate1= {
 	name= "Daily ration",
@@ -565,7 +565,7 @@ miniboss_chest_6= {
 },
 ny_chest_1= {
 	name= "Sack of treats",
-	description= "What is given out after the children's party, if you recite a poem.",
+	description= "The kind they give out after the children's party, if you recite a poem.",
 },
 ny_chest_2= {
 	name= "Frosted casket",
@@ -643,7 +643,7 @@ coupon_90= {
 },
 raven_cage= {
 	name= "Raven in a cage",
-	description= "He has worked out the latch long ago and is waiting to see whether you will.",
+	description= "He worked out the latch long ago and is waiting to see whether you will.",
 },
 pumpkin_pet= {
 	name= "Living pumpkin",
@@ -689,7 +689,7 @@ fireworks= {
 },
 confetti= {
 	name= "Party popper",
-	description= "You will be finding it in your boots until May.",
+	description= "You will be finding confetti in your boots until May.",
 },
 bengal= {
 	name= "Sparkler",
@@ -709,7 +709,7 @@ ball_summon1= {
 },
 ball_terem= {
 	name= "Snow globe with a cottage",
-	description= "Look into the little window before sleep, and you wake as if from a night on a warm stove.",
+	description= "Look into the little window before you sleep, and you wake as if from a night on a warm stove.",
 },
 bear_ball= {
 	name= "Bear bauble",
@@ -729,7 +729,7 @@ dark_crystal= {
 },
 daredevil_skull= {
 	name= "Daredevil's skull",
-	description= "Pour petrol into it and strike a match. The rest of the machine will come by itself.",
+	description= "Pour petrol into it and strike a match. The rest of the motorcycle will come by itself.",
 },
 scroll_random= {
 	name= "Sealed scroll",
@@ -749,7 +749,7 @@ scroll_return= {
 },
 coins= {
 	name= "Old witch's coins",
-	description= "Of a minting that the Reaper has withdrawn. He changes them one for one.",
+	description= "The Reaper has withdrawn these from circulation. He changes them one for one.",
 },
 hunter_sign= {
 	name= "Hunter's token",
@@ -793,11 +793,11 @@ emba_fuel= {
 },
 emba_herbicide= {
 	name= "Herbicide",
-	description= "The one thing that the thickets of Emba make way for. Stand upwind.",
+	description= "The one thing that the thickets of the Emba make way for. Stand upwind.",
 },
 emba_extractor= {
 	name= "Extractor",
-	description= "A mincer, classified secret. Fungus goes in, biomass comes out.",
+	description= "A mincer, classified top secret. Fungus goes in, biomass comes out.",
 },
 pump_dumb= {
 	name= "Pumpkinhead",
@@ -823,7 +823,7 @@ black_ruble= {
 },
 iron_nut= {
 	name= "Iron nuts",
-	description= "The money of the Ural works. A forgery is told by trying it on a bolt.",
+	description= "The money of the Ural works. You spot a forgery by trying it on a bolt.",
 },
 ration_card= {
 	name= "Ration cards",

@@ -104,7 +104,7 @@ toz_short= {
 },
 saiga= {
 	name= "Saiga",
-	description= "An assault rifle that was fed on buckshot. Meant for hunters in a hurry.",
+	description= "An assault rifle brought up on buckshot. Meant for hunters in a hurry.",
 },
 pepperbox= {
 	name= "Pepperbox",
@@ -188,7 +188,7 @@ dp= {
 },
 pk= {
 	name= "PK machine gun",
-	description= "A belt of a hundred rounds. Brick walls count as concealment only.",
+	description= "A belt of a hundred rounds. A brick wall only hides you from it.",
 },
 gshg= {
 	name= "GShG rotary gun",
@@ -242,7 +242,7 @@ shotgun_shell= {
 },
 mi24_ammo= {
 	name= "Helicopter rocket",
-	description= "There is nothing left to hang it under. There is plenty of powder in it.",
+	description= "There is nothing left to hang it under. There is still plenty of powder in it, though.",
 },
 t72_ammo= {
 	name= "Tank shell",
@@ -312,7 +312,7 @@ hunter_chain= {
 },
 helsing= {
 	name= "Helsing's crossbow",
-	description= "Three bolts at a pull. The stock is aspen and smells of garlic.",
+	description= "Three bolts at one pull. The stock is aspen and smells of garlic.",
 },
 execution_sword= {
 	name= "Executioner's sword",
@@ -328,7 +328,7 @@ deadman_hand= {
 },
 forest_staff= {
 	name= "Forest staff",
-	description= "Lean on it too long and it takes root. Roots obey it.",
+	description= "Lean on it too long and it takes root. Other roots obey it.",
 },
 hell_shotgun= {
 	name= "Hell shotgun",
@@ -506,7 +506,7 @@ frost_armor= {
 },
 tactical_armor= {
 	name= "Tactical armour",
-	description= "Worn by the guards at Emba. No badges, no name, no seam for a spore to get in.",
+	description= "Worn by the Emba guards. No badges, no name, no seam for a spore to get in.",
 },
 chitin_head= {
 	name= "Chitin helmet",
@@ -544,7 +544,7 @@ steel_boots= {
 -- Masks
 winding_bandage= {
 	name= "Face wrap",
-	description= "A rag over nose and mouth. It stops the larger half of the dust.",
+	description= "A rag over nose and mouth. It stops the coarser half of the dust.",
 },
 handmade_respirator= {
 	name= "Home-made respirator",
@@ -600,7 +600,7 @@ nvd= {
 },
 plague_mask= {
 	name= "Plague doctor's mask",
-	description= "The beak was meant for herbs. A filter fits it as if measured.",
+	description= "The beak was meant for herbs. A filter fits it as if made to measure.",
 },
 demon_mask= {
 	name= "Demon mask",
@@ -618,7 +618,7 @@ beard= {
 -- Bags
 knapsack= {
 	name= "Bundle",
-	description= "A sack, a rope and a potato in each corner to tie it to.",
+	description= "A sack, a rope and a potato in each corner to tie the rope to.",
 },
 bag1= {
 	name= "Satchel",
@@ -648,7 +648,7 @@ monstrous_bag= {
 -- What is said of equipment that broke, ran out or was doubled
 equipmentState= {
 	wreck= "It will not fight like this. Parts, tools and an evening would put it right.",
-	artefact= "The power has not left it, it only has nothing to hold on to. It can be restored.",
+	artefact= "The power is still there, it just has nothing to hold on to. It can be restored.",
 	armor= "More gaps than protection. Worth the work of putting it together again.",
 	torn= "The rubber has split and the glass is out. Mend it, then find a filter.",
 	filter= "The filter is choked. Without a new one it is only a rubber face.",
@@ -665,7 +665,7 @@ equipmentState= {
 events= {
 	disassemble= "Take apart",
 	joinPair= "Take one in each hand",
-	partPair= "Part the pair",
+	partPair= "Separate the pair",
 	sawOff= "Saw off",
 	loadPoisoned= "Load poisoned bolts",
 	loadPlain= "Load plain bolts",

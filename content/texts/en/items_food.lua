@@ -110,7 +110,7 @@ vareniki= {
 },
 aspic= {
 	name= "Meat jelly",
-	description= "It trembles, and it is the only one here that admits it.",
+	description= "Everybody here trembles. Only the jelly doesn't hide it.",
 },
 bone_broth= {
 	name= "Bone broth",
@@ -118,7 +118,7 @@ bone_broth= {
 },
 nettle_soup= {
 	name= "Nettle soup",
-	description= "It stings only while you pick it.",
+	description= "Nettles sting only while you pick them.",
 },
 mushroom_soup= {
 	name= "Mushroom soup",
@@ -242,7 +242,7 @@ hunter_feast= {
 },
 mutant_goulash= {
 	name= "Wasteland goulash",
-	description= "One poison cancels out another. It cost three cooks to find the proportion.",
+	description= "One poison cancels out another. Finding the right proportions cost three cooks.",
 },
 pirozhki= {
 	name= "Potato pirozhki",
@@ -266,7 +266,7 @@ cake_napoleon= {
 },
 olivier= {
 	name= "Olivier salad",
-	description= "Made by the basin. While there is some left, the year isn't over.",
+	description= "Made by the basinful. While there is some left, the holiday isn't over.",
 },
 kulich= {
 	name= "Kulich",
@@ -336,7 +336,7 @@ chocolate= {
 },
 sweets= {
 	name= "Sweets",
-	description= "The wrappers rustle like before the war.",
+	description= "The wrappers rustle as they did before the war.",
 },
 pryanik= {
 	name= "Gingerbread",
@@ -488,7 +488,7 @@ sugar= {
 },
 salt= {
 	name= "Salt",
-	description= "Meat lasts three days, salted a whole winter.",
+	description= "Meat lasts three days; salted, a whole winter.",
 },
 spice= {
 	name= "Spices",
@@ -546,7 +546,7 @@ energy_drink= {
 },
 energy_drink_ny= {
 	name= "Sleigh Fuel",
-	description= "It tastes of fir needles and mandarins. This is how he gets round everybody in one night.",
+	description= "It tastes of fir needles and mandarins. So this is how Father Frost gets round everybody in one night.",
 },
 herbal_tea= {
 	name= "Herb tea",
@@ -636,7 +636,7 @@ alcohol= {
 },
 soap= {
 	name= "Soap",
-	description= "Wash your hands. It has saved more lives than bandages have.",
+	description= "Wash your hands. Soap has saved more lives than bandages have.",
 },
 potion_heal= {
 	name= "Healing decoction",
@@ -707,7 +707,7 @@ medicine8= {
 },
 detox= {
 	name= "Detox drip",
-	description= "An hour under the bottle, and you owe nothing to any habit.",
+	description= "An hour on the drip, and you owe nothing to any habit.",
 },
 medicine_kit= {
 	name= "First-aid kit",
@@ -817,7 +817,7 @@ blood_mold= {
 },
 lymph= {
 	name= "Mutant lymph",
-	description= "In this the creature's wounds closed while you watched. It still bubbles.",
+	description= "This is what closed the creature's wounds while you watched. It still bubbles.",
 },
 
 -- Carcasses and the dead
@@ -895,7 +895,7 @@ lynx_mutant_corpse= {
 },
 boar_corpse= {
 	name= "Boar carcass",
-	description= "A week of dinners with a bad character.",
+	description= "A week of dinners with a bad temper.",
 },
 boar_fat_corpse= {
 	name= "Fat boar carcass",
@@ -903,11 +903,11 @@ boar_fat_corpse= {
 },
 rad_boar_corpse= {
 	name= "Irradiated boar carcass",
-	description= "It rooted in the very places that the signs warn of.",
+	description= "It rooted in the very places that the signs warn about.",
 },
 boar_mutant_corpse= {
 	name= "Mutant boar carcass",
-	description= "Tusks grow even where there is nothing to gore.",
+	description= "It has tusks even in places where they could never gore anybody.",
 },
 bear_wounded_corpse= {
 	name= "Wounded bear carcass",
@@ -915,7 +915,7 @@ bear_wounded_corpse= {
 },
 bear_corpse= {
 	name= "Bear carcass",
-	description= "Now you may divide the skin.",
+	description= "Now you may sell the skin.",
 },
 rad_bear_corpse= {
 	name= "Irradiated bear carcass",
@@ -995,7 +995,7 @@ bee_mother_corpse= {
 },
 bee_queen_corpse= {
 	name= "Dead queen bee",
-	description= "The monarchy has been overthrown again. The head will fetch a price.",
+	description= "The monarchy has been overthrown again. The head will fetch a good price.",
 },
 corpse_mad_man= {
 	name= "Dead madman",
@@ -1025,7 +1025,7 @@ handmade_filter= {
 },
 still= {
 	name= "Still",
-	description= "A milk churn and a copper coil. It used to be worth two years, with confiscation.",
+	description= "A milk churn and a copper coil. It used to be worth two years inside, with confiscation.",
 },
 bait_dough= {
 	name= "Dough bait",
@@ -1037,7 +1037,7 @@ bait_worm= {
 },
 bait_maggot= {
 	name= "Maggots",
-	description= "In winter the old hands keep them warm behind the cheek.",
+	description= "In winter the old hands keep them warm inside a cheek.",
 },
 bait_meat= {
 	name= "Meat bait",

@@ -143,7 +143,7 @@ scrap_metal= {
 },
 x_can= {
 	name= "Empty tin",
-	description= "Licked clean. A mug, a lamp or a pot, as the need may be.",
+	description= "Licked clean. A mug, a lamp or a pot, as required.",
 },
 lead= {
 	name= "Lead",
@@ -171,7 +171,7 @@ titan_ore= {
 },
 titan= {
 	name= "Titanium",
-	description= "It went into submarines, and past the gatehouse into garden spades.",
+	description= "It went into submarines, and, smuggled past the gatehouse, into garden spades.",
 },
 gold= {
 	name= "Gold",
@@ -267,7 +267,7 @@ oil= {
 },
 sulfuric_acid= {
 	name= "Sulphuric acid",
-	description= "Acid into water, never the other way round. The one thing you kept from school.",
+	description= "Acid into water, never the other way round. The one thing you remember from school.",
 },
 washing_powder= {
 	name= "Washing powder",
@@ -496,7 +496,7 @@ titan_tools_kit= {
 },
 rail_anvil= {
 	name= "Makeshift anvil",
-	description= "A lump of scrap on a stump. It rings false but bears it.",
+	description= "A lump of scrap on a stump. It rings false, but it takes the blows.",
 },
 anvil= {
 	name= "Anvil",
@@ -516,7 +516,7 @@ instruments_kit2= {
 },
 tin_pot= {
 	name= "Tin billy",
-	description= "Holds one helping and burns through in twenty.",
+	description= "Holds one helping and burns through after twenty.",
 },
 clay_pot= {
 	name= "Clay pot",
@@ -732,7 +732,7 @@ classic_mobile= {
 },
 vaz2101= {
 	name= "VAZ-2101",
-	description= "Somebody saved nine years for it. Keep to the roads.",
+	description= "Somebody saved up for it for nine years. Keep to the roads.",
 },
 uaz= {
 	name= "UAZ",
@@ -756,7 +756,7 @@ electro_mobile= {
 },
 gaz66= {
 	name= "GAZ-66",
-	description= "An army lorry that takes a road as a mere suggestion.",
+	description= "An army lorry that treats a road as a mere suggestion.",
 },
 zil130= {
 	name= "ZIL-130",
@@ -824,7 +824,7 @@ vintage_car= {
 },
 ny_oven_vehicle= {
 	name= "Travelling stove",
-	description= "Goes by the pike's command and a log to the kilometre. You can cook and sleep on it.",
+	description= "Runs on magic and a log to the kilometre. You can cook and sleep on it.",
 },
 hw_wings= {
 	name= "Bat's wings",

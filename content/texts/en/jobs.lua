@@ -50,7 +50,7 @@ barQuest= {
 	},
 	order_delivery= {
 		name= "The consignment",
-		text= "A crate for the neighbours. It has been going back and forth for four years, with one thing out and another home. Leave the wax alone.",
+		text= "A crate for the neighbours. It has been going back and forth for four years, carrying one thing out and another home. Leave the seal alone.",
 	},
 	order_delivery2= {
 		name= "Urgent consignment",
@@ -66,15 +66,15 @@ barQuest= {
 	},
 	base_well= {
 		name= "The well",
-		text= "The well has begun to taste of fur. Wanted: somebody who doesn't mind tight places and won't tell what he finds.",
+		text= "The well has begun to taste of fur. Wanted: somebody who doesn't mind tight places and won't talk about what he finds.",
 	},
 	base_watch= {
 		name= "The night watch",
-		text= "Potatoes go missing from the plots at night, three at a time. Our own watchmen never see anybody. It needs a stranger.",
+		text= "Potatoes go missing from the plots at night, three at a time. Our own watchmen never see anybody. It takes a stranger.",
 	},
 	base_scales= {
 		name= "The scales",
-		text= "The buyer, accused of giving short weight, has taken offence and demands an inspection. It needs a mechanic from outside.",
+		text= "The buyer, accused of giving short weight, has taken offence and demands an inspection. A mechanic from outside is needed.",
 	},
 	base_sickroom= {
 		name= "Sitting up",
@@ -94,7 +94,7 @@ barQuest= {
 	},
 	hunt_dogs= {
 		name= "The pack",
-		text= "The dogs meet the postman outside the village and see him off a little closer each time. The leader still has a collar. Don't read what it says.",
+		text= "The dogs meet the postman outside the village and escort him a little more closely each time. The leader still has a collar. Don't read what it says.",
 	},
 	hunt_wolves= {
 		name= "The wolf count",
@@ -106,7 +106,7 @@ barQuest= {
 	},
 	hunt_bandits= {
 		name= "The road toll",
-		text= "They took a tenth from the carts and we put up with it. Now they have taken the carter. The meeting has resolved to put up with it no longer. There is nobody to carry that out.",
+		text= "The bandits took a tenth of every cartload and we put up with it. Now they have taken the carter. The meeting has resolved to put up with it no longer. There is nobody to carry that out.",
 	},
 	place_stash= {
 		name= "For a rainy day",
@@ -114,10 +114,10 @@ barQuest= {
 	},
 	take_stash= {
 		name= "The old cache",
-		text= "In the first winter one of ours buried a crate, and he has been meaning to fetch it ever since. Yesterday he gave me the drawing. He won't get there himself now.",
+		text= "In the first winter one of ours buried a crate, and he has been meaning to fetch it ever since. Yesterday he gave me the map he drew. He won't get there himself now.",
 	},
 	camp_supply= {
-		name= "The far felling",
+		name= "The far clearing",
 		text= "The woodcutters are due their supplies. The last carrier got there, but the crate grew lighter on the way. Now we weigh it.",
 	},
 	comrade_in_trouble= {
@@ -134,7 +134,7 @@ barQuest= {
 	},
 	silent_halt= {
 		name= "The low lamp",
-		text= [[Every evening the halt used to signal "line clear" with a lamp. There has been no train for six years, but we had got used to it. For three evenings now it has hung a metre too low.]],
+		text= [[Every evening the halt used to signal "line clear" with a lamp. There has been no train for six years, but we had got used to it. For three evenings now the lamp has hung a metre too low.]],
 	},
 	construction_team= {
 		name= "Rafters",
@@ -178,7 +178,7 @@ barQuest= {
 	},
 	flour_van= {
 		name= "Four sacks",
-		text= "A white van has taken the smith's boy. His stepfather was left flour and a receipt. The van stops for the night at the old checkpoint. The mother has collected what she could.",
+		text= "A white van has taken a boy. His stepfather, the smith, was left flour and a receipt. The van stops for the night at the old checkpoint. The mother has scraped together what she could to pay you.",
 	},
 	base_keys= {
 		name= "The keys",

@@ -91,7 +91,7 @@ normal= "True to Life",
 hard= "No Mercy",
 sandbox_desc= "The country is empty but not cruel. Beasts mostly go their own way, and after a death you can win nearly everything back. For those who want to look around.",
 real_life_desc= "Food runs out, boots wear through, a wound wants its bandage. Much like life, only quieter.",
-superhard_desc= "Enemies find you sooner and hit harder. Death charges dearly. There is no one to complain to.",
+superhard_desc= "Enemies find you sooner and hit harder. Death costs you dearly. There is no one to complain to.",
 online_desc= "The same country, but there are voices on the air. Chat, gifts, strangers on the map. Needs a connection and an account.",
 
 -- Rating the game

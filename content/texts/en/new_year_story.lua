@@ -61,7 +61,7 @@ barQuest= {
 	},
 	new_year_helper_1= {
 		name= "The elf",
-		text= "The party's storekeeper has gone into trade and can't get out of his kiosk.",
+		text= "The New Year party's storekeeper has gone into trade and can't get out of his kiosk.",
 	},
 	new_year_helper_2= {
 		name= "The bear cub",
@@ -86,7 +86,7 @@ barQuest= {
 	},
 	ny_brigands= {
 		name= "The stolen tree",
-		text= "A farm has lost its tree. The footprints are of ice.",
+		text= "A farm has lost its tree. The footprints are made of ice.",
 	},
 	ny_attic= {
 		name= "A box of cotton wool",
@@ -118,7 +118,7 @@ enemies= {
 -- Met on the road at the New Year
 iceToll= {
 	meet= "The brigand chieftain has put a sledge across the road and takes a toll: one song a head. He lets nobody through, as nobody sings it right.",
-	won= [[He falls to pieces, and the biggest says: "Till the next frost." The others are already looking for one another.]],
+	won= [[He falls to pieces, and the biggest piece says: "Till the next frost." The others are already looking for one another.]],
 	fight= "Sing it your own way",
 },
 iceFortress= {

@@ -1,5 +1,5 @@
 return {
-noStore= "This version of the game sells nothing for real money. Caps are earned: every fifth level sends you some by mail.",
+noStore= "This version of the game sells nothing for real money. Caps are earned: every fifth level sends you some by post.",
 notSoldHere= "Not sold here",
 adviceTapItem= "Choose an item to see what it is",
 shopPopupYookassa1= {"Paying by card", "Purchases are now paid by bank card, in roubles.", "You will be asked for an e-mail address to send the receipt to."},
@@ -19,7 +19,7 @@ offers= {
   loot= {name= "Supplies for the road", text= "The things that always run out first."},
   linked= {name= "Put aside for you", text= "It has been kept under the counter, but not for ever."},
   crossbow= {name= "The quiet hunt", text= "A crossbow wakes nobody, and its bolts can be whittled by the fire."},
-  emba_supplies= {name= "Expedition stores", text= "All that the work at Emba uses up fastest."},
+  emba_supplies= {name= "Expedition stores", text= "Everything that work on the Emba uses up fastest."},
   emba_gear= {name= "Trial models", text= "They never went into production. They work all the same."},
   halloween= {name= "For the long night", text= "Take it before dark, and don't ask whose it was."},
   halloween_arms= {name= "The hunter's argument", text= "For those whom ordinary lead doesn't convince."},

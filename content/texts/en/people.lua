@@ -76,7 +76,7 @@ wheelGirl= {
 	},
 	spin= {"Round she goes!", "Don't breathe.", "Wait for it…"},
 	win1= {
-		"Even. Call it a victory.",
+		"You broke even. Call it a victory.",
 		"Easy come, easy stay.",
 		"The wheel remembers you.",
 		"Nobody wins, nobody cries.",

@@ -171,8 +171,8 @@ perkEffect= {
 	iceheadExpBonus= "Experience from iceheads",
 	damageSmallCreature= "Damage to small creatures",
 	protectionSmallCreature= "Protection from small creatures",
-	damageMediumCreature= "Damage to middling creatures",
-	protectionMediumCreature= "Protection from middling creatures",
+	damageMediumCreature= "Damage to mid-sized creatures",
+	protectionMediumCreature= "Protection from mid-sized creatures",
 	damageBigCreature= "Damage to big creatures",
 	protectionBigCreature= "Protection from big creatures",
 	-- Of some things only

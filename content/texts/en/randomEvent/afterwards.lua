@@ -31,7 +31,7 @@ after_quota= {
 	episode= {
 		[1]= [[A lorry overtakes you, brakes and backs up. Its headlamps are on; that is allowed now. "You're due on Tuesday," says the driver. "Get in, or your arm will be late."]],
 		[2]= "He has flour to deliver first. By evening you have seen four villages and are back where you started, rested and well informed.",
-		[3]= [["Your pass has no expiry," he agrees. "Your boots have." He throws you a bundle of laces and drives beside you for a while, for the company.]],
+		[3]= [["Your pass never expires," he agrees. "Your boots do." He throws you a bundle of laces and drives beside you for a while, for the company.]],
 	},
 	choice= {
 		[1]= "Get in",

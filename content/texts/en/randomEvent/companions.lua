@@ -5,7 +5,7 @@ raven_in_wire= {
 	episode= {
 		[1]= [[A raven hangs head down from a broken wire. It is not struggling; evidently it has tried that. As you come near it says distinctly, "Duty officer speaking."]],
 		[2]= "The ring on its leg bears the number of a weather station. The raven shakes itself, walks once round you and climbs onto your pack. You seem to have been taken on.",
-		[3]= "It gets through your palm twice. Then it follows you from pole to pole, and in the end comes down on your pack and puts a rusty screw into your hand.",
+		[3]= "Its beak gets through your palm twice. Then it follows you from pole to pole, and in the end comes down on your pack and puts a rusty screw into your hand.",
 	},
 	choice= {
 		[1]= "Cover it with a rag and untangle it",
@@ -57,7 +57,7 @@ winterers_bear= {
 	episode= {
 		[1]= [[By an empty hut sits a polar bear cub the size of a calf. He has a navy belt round his neck and a bowl in front of him. On the door, in chalk: "Gone for supplies. His name is Bosun. Don't shoot." The chalk is last year's.]],
 		[2]= "He opens the tin himself, with one claw. Then he picks up the bowl and comes to stand beside you. He looks back at the door only once.",
-		[3]= "The belt has long since sunk into the fur. You work at the buckle, and he bears it, and waves you off only once. When you come round he is standing over you with the bowl in his mouth.",
+		[3]= "The belt has long since sunk into the fur. You work at the buckle, and he bears it, and only once swats you away. When you come round he is standing over you with the bowl in his mouth.",
 	},
 	choice= {
 		[1]= "Give him condensed milk",
@@ -69,7 +69,7 @@ raven_forecast= {
 	name= "The forecast",
 	episode= {
 		[1]= [[There isn't a cloud. The raven on your pack ruffles up, clears its throat and says distinctly, "Precipitation."]],
-		[2]= [[You have just crawled under a fir when it starts. The hailstones are the size of eggs, and one goes clean through a road sign. After an hour the raven puts its head out. "Out," it says.]],
+		[2]= [[You have just crawled under a fir when it starts. The hailstones are the size of eggs, and one goes clean through a road sign. After an hour the raven puts its head out. "Over and out," it says.]],
 		[3]= [["Wind westerly, light," it says. The voice is your own. So somebody was listening to the reports after all, if only a raven.]],
 		[4]= "The first hailstone takes your hat off. The raven sits under the flap of your coat and refrains from comment.",
 	},
@@ -82,9 +82,9 @@ raven_forecast= {
 wolf_old_pack= {
 	name= "The old pack",
 	episode= {
-		[1]= "Five wolves are standing on the rise. Yours has stopped beside you. One of them holds its head as he does, and he looks at it for a long time.",
+		[1]= "Five wolves are standing on the rise. Yours has stopped beside you. One of the five holds its head just as he does, and he looks at it for a long time.",
 		[2]= "He goes up to them. They sniff him over, the old scar too, and one lowers its ears. By dark he is three paces from you again. He smells of strangers and sleeps badly.",
-		[3]= "They eat, and keep you company until evening, on the other side of the road. Nothing else comes near you that night.",
+		[3]= "The wolves eat, and keep you company until evening, on the other side of the road. Nothing else comes near you that night.",
 		[4]= "He comes at once. It is you who looks back.",
 	},
 	choice= {
@@ -125,8 +125,8 @@ bear_supplies= {
 	name= "Gone for supplies",
 	episode= {
 		[1]= "A sledge stands across the road, loaded with condensed milk. The man in the traces sat down to rest a year ago. The bear puts his bowl in front of him and waits.",
-		[2]= "He doesn't touch it. He pushes the bowl across to the man. The three of you sit there until dark. Then he picks up the bowl and comes.",
-		[3]= [[The bear digs too, and better than you. On the board you chalk: "Came back with the supplies." He sniffs at the chalk and then lies down on the place for a while, carefully.]],
+		[2]= "The bear doesn't touch the milk. He pushes the bowl across to the man. The three of you sit there until dark. Then he picks up the bowl and comes.",
+		[3]= [[The bear digs too, and better than you. On the board you chalk: "Came back with the supplies." He sniffs at the chalk and then lies down on the grave for a while, carefully.]],
 		[4]= "He lets himself be led. In the night he is gone, and the bowl with him. By morning both are back, and the bowl has been licked clean.",
 	},
 	choice= {

@@ -3,7 +3,7 @@ return {
 last_shift= {
 	name= "The shift",
 	episode= {
-		[1]= [[One cupola is alight in the foundry. Five old men are feeding it furniture. "Stop it and it freezes solid," the foreman explains. "You'd never light it again." They have nothing to cast.]],
+		[1]= [[One furnace is alight in the foundry. Five old men are feeding it furniture. "Stop it and it freezes solid," the foreman explains. "You'd never light it again." They have nothing to cast.]],
 		[2]= "For the first time all five sleep at once. In the morning you are entered on the time sheet and paid in steel.",
 		[3]= [[The foreman puts on his glasses and writes out a job card. Cast into the bottom of the pot is "Article No. 1".]],
 	},
@@ -32,7 +32,7 @@ knock_in_mine= {
 		[1]= "A pipe sticks out of the ground and somebody is knocking on it: three, a pause, three. Beside it is a caved-in entrance. The fall is fresh.",
 		[2]= "Two men climb out, black all over, and at once begin on the question of who set the props. They give you half their gold without breaking off.",
 		[3]= "The fall settles by a metre. You knock on the pipe yourself, for a long time.",
-		[4]= "The first person you meet is their brother, with a spade. He runs before you have finished.",
+		[4]= "The first person you meet is their brother, with a shovel. He runs before you have finished.",
 		[5]= "Sound carries a long way in iron. In rails too, it seems to you, and in wires.",
 	},
 	choice= {
@@ -46,8 +46,8 @@ letter_delivered= {
 	name= "Halt 212",
 	episode= {
 		[1]= "A woman in an orange waistcoat is tapping in spikes on a line where nothing runs. The number on her hut is 212. It takes you a moment to remember how you know it.",
-		[2]= [[She reads it standing. A coin falls out of the envelope. "Fool," she says. "Lord, what a fool." And she signs for it on your palm.]],
-		[3]= [[She fetches her log. The Murmansk train came through on the ninth of January and stood for six minutes. "A little girl asked for some snow. I passed it up."]],
+		[2]= [[She reads the letter standing. A coin falls out of the envelope. "Fool," she says. "Lord, what a fool." And she signs for it on your palm.]],
+		[3]= [[She fetches her log. The Murmansk train came through on the ninth of January and stood for six minutes. "A little girl asked for some snow. I passed some up to her."]],
 		[4]= "She sees you off with a furled flag: line clear.",
 	},
 	choice= {
@@ -60,7 +60,7 @@ letter_delivered= {
 chalk_arrow= {
 	name= "Chalk",
 	episode= {
-		[1]= [[Under an awning where the rain can't reach, in chalk: "Sh." and an arrow. The hand has got worse. The arrow points not east but down, at a brick.]],
+		[1]= [[Under an awning where the rain can't reach, in chalk: "Sh." and an arrow. The handwriting has got worse. The arrow points not east but down, at a brick.]],
 		[2]= [[A fruit-drop tin. "We buried Shashkov here. Yours are well. Katya has lost a tooth and says to pass it on." In the corner, in cotton wool, is the tooth.]],
 		[3]= "That is what one does. You are seven years late, but that is what one does.",
 		[4]= "He owed you three roubles and a drill. You tell him that you are quits.",
@@ -95,7 +95,7 @@ automatic_gate= {
 old_believers= {
 	name= "The hermitage",
 	episode= {
-		[1]= [[An old woman in black sets out a separate mug for you. They went into the taiga under the tsar. "What news in the world?" she asks. "We've heard no aeroplanes these seven years."]],
+		[1]= [[An old woman in black sets out a separate mug for you. They went into the taiga under the tsar. "What news from the world?" she asks. "We've heard no aeroplanes these seven years."]],
 		[2]= [[She listens without surprise. "We expected it sooner," she says. Then she goes behind the stove and can be heard crying. Your food is brought in the family bowl.]],
 		[3]= [["Sinning away, then," she says with relief. When you have gone they throw out the mug.]],
 	},

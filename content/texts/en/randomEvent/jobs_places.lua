@@ -27,7 +27,7 @@ job_take_stash= {
 	},
 },
 job_camp_supply= {
-	name= "The felling",
+	name= "The clearing",
 	episode= {
 		[1]= "Six men sit round a pot of boiling water. The foreman has the scales ready. The waybill says three kilos of salt, but the bag has got wet and leaked.",
 		[2]= [[The foreman writes "spillage" and signs. The groats are in the pot before the signature is dry.]],
