@@ -342,7 +342,7 @@ hw_clock_rest= {
 	name= "Alles Übrige",
 	episode= {
 		[1]= "Um den Turm der Normaluhr läuft alles Übrige im Kreis. „Meine Zeit ist auch dabei“, sagt Soja Karlowna aus einem Hörer am Pfosten. „Neunzehn Jahre, mit Enkeln. Sehen Sie nicht hin, schlagen Sie einfach zu.“",
-		[2]= "Das Pendel bewegt sich. Der Entlader, der es festhielt, ist noch warm und liegt gut in der Hand. „Beim dritten Ton ist es acht Minuten nach zwei“, sagt der Hörer. Dann kommen drei Töne.",
+		[2]= "Das Pendel bewegt sich. Das Blitzgewehr, das es festhielt, ist noch warm und liegt gut in der Hand. „Beim dritten Ton ist es acht Minuten nach zwei“, sagt der Hörer. Dann kommen drei Töne.",
 	},
 	choice= {
 		[1]= "Die Uhr in Gang setzen",

@@ -115,7 +115,7 @@ grisha= {
 		[2]= "Vier deckt er mit Brot ab. „Auf der ‚Standhaft‘ haben wir geschworen, der Letzte trinkt auf die anderen. Na, der Maschinist ist gestorben. Und Tonja hab ich geschworen: nie wieder. Und die ist auch gestorben.“ Er sieht das fünfte an. „Lebende kann man noch überreden.“",
 		[3]= "Er starrt dich an, holt dann die Mannschaftsliste und trägt dich als Maschinenöler ein. „Dann bin ich ja nicht der Letzte.“ Das Trinken übernimmst du, alle fünf Gläser, und er erzählt dir, wer jeder war.",
 		[4]= "Bis es dunkel ist, hält er das Glas. Dann taucht er einen Finger ein und streicht sich über die Lippen. „Die Jungs werden sagen, ich hab getrunken. Tonja wird sagen, das zählt nicht.“ Den Rest bekommt der Don.",
-		[5]= "„Läuft die Pumpe? Die ist von der ‚Standhaft‘. Schon sie nicht, das würde sie nicht verstehen.“",
+		[5]= "„Läuft die Pumpe? Die ist von der ‚Standhaft‘. Schone sie nicht, das würde sie nicht verstehen.“",
 	},
 	choice= {
 		[1]= "Die Flasche hinstellen",

@@ -199,7 +199,7 @@ truth_gully= {
 	},
 	choice= {
 		[1]= "Sie verjagen",
-		[2]= "Es gegen Schnaps eintauschen",
+		[2]= "Ihnen Schnaps dafür geben",
 		[3]= "Ihnen sagen, dass sie falsch herum drehen",
 		[4]= "Ins Fahrerhaus schauen",
 		[5]= "Die Mütze mitnehmen",

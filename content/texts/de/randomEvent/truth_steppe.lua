@@ -147,7 +147,7 @@ truth_fork= {
 	choice= {
 		[1]= "Aus dem Dunkel zuschlagen",
 		[2]= "Boris vorschicken",
-		[3]= "Hinkriechen und die Bremsen ablassen",
+		[3]= "Hinkriechen und die Bremsflüssigkeit ablassen",
 		[4]= "Das Fahrtenblatt nehmen",
 	},
 },
