@@ -121,7 +121,7 @@ clay_pan_race= {
 		[2]= "Seorang gadis di atas moped datang pertama. Kedua, selisih setengah roda, si ketua. Ia melepas kacamata debunya dan menunggu apa katamu.",
 		[3]= [["Anakku," kata si ketua, lalu berpaling supaya wajahnya tak terlihat. Tiga hari anak buahnya tak membiarkannya kalah dari gadis itu.]],
 		[4]= "Si ketua diam saja, tapi ada yang bertaruh untuknya. Beberapa lelaki melepas lilitan rantai.",
-		[5]= "Mereka menuangkanmu bensin. Gadis itu menuntun mopednya ke balik batu dan lama menyetel sesuatu di sana.",
+		[5]= "Mereka menuangkan bensin untukmu. Gadis itu menuntun mopednya ke balik batu dan lama menyetel sesuatu di sana.",
 		[6]= "Hasilnya tetap berlaku. Gadis itu berkeliling satu putaran kehormatan di antara yang terkapar.",
 	},
 	choice= {

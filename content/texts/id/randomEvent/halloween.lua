@@ -104,7 +104,7 @@ halloween_minion_2023_1= {
 hw_kikimora= {
 	name= "Rawa kering",
 	episode= {
-		[1]= [[Rawa itu dikeringkan buru-buru menjelang kongres partai. Kikimora duduk di kubangan terakhir dengan kaki terlipat, dan mayat-mayat tenggelam, yang tak punya tempat berbaring, mondar-mandir di parit. "Tak ada rumah, tak ada kerja."]],
+		[1]= [[Rawa itu dikeringkan buru-buru menjelang kongres partai. Kikimora duduk di kubangan terakhir dengan kaki terlipat, dan mayat orang-orang tenggelam, yang tak punya tempat berbaring, mondar-mandir di parit. "Tak ada rumah, tak ada kerja."]],
 		[2]= "Mayat-mayat itu rebah melintang di parit, dan jadilah bendungan. Paginya air semata kaki. Kikimora mencoba suaranya, dan bulu kudukmu berdiri.",
 		[3]= [[Kamu menimbun paritnya. Airnya kembali diam-diam, seperti orang pulang dari rumah sakit. "Mampirlah," kata kikimora. "Asal jangan lewat yang kelihatannya aman."]],
 	},

@@ -119,7 +119,7 @@ deserter_tank= {
 	name= "Awak tank",
 	episode= {
 		[1]= [[Kubah tank yang terbenam berputar mengikutimu. Di larasnya popok dijemur. "Berhenti," kata palkanya. "Punya aki?"]],
-		[2]= [[Di dalam menyala sebuah bohlam dan suara anak berkata "Oh". Kamu dibayar dari rak amunisi.]],
+		[2]= [[Di dalam menyala sebuah bohlam dan suara anak berkata, "Oh." Kamu dibayar dari rak amunisi.]],
 		[3]= [["Burung kicuit," desah si palka. "Sampai anaknya bisa terbang kami tak bisa bertempur. Jangan bilang-bilang."]],
 		[4]= "Listriknya cukup untuk satu sisi piringan hitam. Dari bunyinya, mereka berdansa sambil duduk.",
 	},
