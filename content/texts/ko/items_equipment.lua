@@ -79,7 +79,7 @@ aps= {
 	description= "자기가 기관총인 줄 아는 권총. 숨 한 번에 스무 발이 나간다.",
 },
 armorpiercer= {
-	name= "철갑 권총",
+	name= "관통 권총",
 	description= "권총에 소총탄을 넣었다. 손목은 익숙해져도 갑옷은 못 버틴다.",
 },
 homemade_rifle= {

@@ -48,7 +48,7 @@ shovel_tag= "삽",
 needle_tag= "바늘",
 pan_tag= "냄비",
 anvil_tag= "모루",
-fire_source= "불붙일 것",
+fire_source= "불 피울 도구",
 power_tag= "전원",
 fishing_rod_tag= "낚싯대",
 spirits_tag= "술",
@@ -828,7 +828,7 @@ ny_oven_vehicle= {
 },
 hw_wings= {
 	name= "박쥐 날개",
-	description= "어깨에 매면 나머지는 알아서 한다. 짐은 가볍게.",
+	description= "어깨에 메면 나머지는 알아서 한다. 짐은 가볍게.",
 },
 magic_carpet= {
 	name= "하늘을 나는 양탄자",
