@@ -183,7 +183,7 @@ ocean_bottle= {
 	episode= {
 		[1]= "Un hombre con gorra verde rastrilla la franja fronteriza. «Al otro lado también queda uno —dice—. Los jueves hacemos trueque».",
 		[2]= "Al anochecer, en la otra orilla agitan un farol. «Pregunta quién es el que está conmigo —traduce—. Le he dicho que refuerzos».",
-		[3]= "Corre a por un metro, mide la huella y la dibuja. Le tiemblan las manos. Es el primer infractor de toda su carrera; te pide que lo repitas.",
+		[3]= "Corre a por un metro, mide la huella y la dibuja. Le tiemblan las manos. El primer infractor de toda su carrera; te pide que lo repitas.",
 	},
 	choice= {
 		[2]= "Coger el otro rastrillo",

@@ -153,7 +153,7 @@ job_base_generator= {
 	episode= {
 		[1]= "«A las nueve en punto. Y mi cámara frigorífica tira del generador. Trae tus herramientas, las mías están vendidas».",
 		[2]= "A las nueve el guarda enciende un calentador de agua hecho con dos cuchillas de afeitar. Rehaces el regulador para que el motor lo aguante. La señal queda cancelada.",
-		[3]= "Cambias el cable quemado, y con lo que sobra llegas hasta la escuela. Esa noche hay gente mayor ante la ventana de la escuela, mirando la bombilla.",
+		[3]= "Cambias el cable quemado, y con lo que sobra llegas hasta la escuela. Esa noche hay adultos ante la ventana de la escuela, mirando la bombilla.",
 	},
 	choice= {
 		[1]= "Revisar el motor",
