@@ -74,7 +74,7 @@ boiled_rice= {
 },
 boiled_pasta= {
 	name= "Macarrão cozido",
-	description= "Cinza, grosso e do mesmo calibre de um rifle.",
+	description= "Cinza, grosso e do calibre de um rifle.",
 },
 mashed_potato= {
 	name= "Purê de batata",

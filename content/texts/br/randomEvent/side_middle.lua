@@ -311,7 +311,7 @@ veterinar_start= {
 veterinar_station= {
 	name= "A estação veterinária",
 	episode= {
-		[1]= [[Um cartaz na parede mostra os órgãos internos da ovelha. Ao longo de muitos anos, fizeram correções a lápis: "em gente, mais à esquerda", "gente só tem um". Algo remexe embaixo do armário de instrumentos.]],
+		[1]= [[Um cartaz na parede mostra os órgãos internos da ovelha. Ao longo de muitos anos, fizeram correções a lápis: "em gente, mais à esquerda", "gente só tem um". Algo se mexe embaixo do armário de instrumentos.]],
 		[2]= "A caixa ainda está lacrada. Pensando bem, você enrola também o cartaz.",
 	},
 	choice= {

@@ -97,7 +97,7 @@ marauder_post= {
 		[2]= [["Você é o terceiro este ano", diz o mais velho. "O primeiro não tinha nada, e o segundo bateu na gente." Os três estão com os dentes moles.]],
 		[3]= [[Na guarita há um caderno com as colunas "entrada" e "saída". Só a segunda foi usada.]],
 		[4]= [[As latas são abertas ali mesmo. Quando acaba, o mais velho tira a tábua. "Meta cumprida." Vão embora e deixam o posto como está.]],
-		[5]= "Eles dividem as pílulas uma a uma e ouvem falar de agulhas de pinheiro e de oxicoco como numa palestra. À noite partiram para o mato. O posto é seu.",
+		[5]= "Eles dividem as pílulas uma a uma e ouvem falar de agulhas de pinheiro e de oxicoco como numa palestra. À noite já partiram para o mato. O posto é seu.",
 	},
 	choice= {
 		[1]= "Chegar e conversar",

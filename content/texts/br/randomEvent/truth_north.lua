@@ -2,10 +2,10 @@ return {
 truth_ramp= {
 	name= "A plataforma de carga",
 	episode= {
-		[1]= "Não os embarcaram na estação, e sim aqui, por onde saía o minério. Uns quarenta trenós de criança estão enfileirados na plataforma, de nariz para os trilhos. No galpão de carga, algo remexe.",
+		[1]= "Não os embarcaram na estação, e sim aqui, por onde saía o minério. Uns quarenta trenós de criança estão enfileirados na plataforma, de nariz para os trilhos. No galpão de carga, algo se mexe.",
 		[2]= "O seu é o terceiro a contar do fim; foi você que soldou aquele patim. Há uma luva amarrada no encosto, para que você o reconhecesse. O nó é de Nina.",
 		[3]= [[Sob a marquise, onde a chuva não alcança, a giz: "Ch." e uma seta para Murmansk. Embaixo, a carvão e bem recente: "Há gente viva no quebra-gelo. Bater três vezes."]],
-		[4]= "Puseram aqui tudo o que passava de uma mala. Os ratos comeram o que deu. As latas, só rolaram de um lado para o outro.",
+		[4]= "Puseram aqui tudo o que passava de uma mala. Os ratos comeram o que deu. As latas eles só rolaram de um lado para o outro.",
 		[5]= "Junto ao último poste há um latão de alguém, com torradas secas. Você pega as torradas e põe o latão de volta exatamente como estava.",
 	},
 	choice= {
@@ -68,7 +68,7 @@ truth_smokers= {
 truth_ferry= {
 	name= "A travessia",
 	episode= {
-		[1]= "A ponte está deitada no rio. Há um barco na margem e, no barco, um homem com uma espingarda de cano serrado. Ele não olha para você, e sim para um buraco negro no flanco da barragem.",
+		[1]= "A ponte está deitada no rio. Há um barco na margem e, no barco, um homem com uma espingarda de cano serrado. Ele não olha para você, e sim para um buraco escuro no flanco da barragem.",
 		[2]= [["Não estou levando ninguém. Meu garoto entrou ali atrás de arame, ontem. Lá dentro mora gente. Se esconderam naquele dia e não saem; acham que aqui fora ainda está tudo queimando. Quem entra, eles não deixam voltar. Por pena."]],
 		[3]= [[Ele olha para você pela primeira vez. "Você também tem alguém, não tem?" E lhe dá as duas tochas. "A entrada é mais abaixo. Eu vou remando."]],
 		[4]= [["A outra margem", diz ele. Pensa e acrescenta uma fieira de peixes. "A entrada é mais abaixo. Eu vou remando."]],
