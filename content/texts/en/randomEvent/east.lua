@@ -141,7 +141,7 @@ ataman_again= {
 	episode= {
 		[1]= [[A barrier, whitewashed stones, a rubber plant in the window of the booth. The warrant officer comes out in person. "Ah, my relief. I run a customs post now. You get a discount."]],
 		[2]= [[He writes off a tin of cartridges in your favour as unfit for use. "You're the only one who ever heard me out," he says.]],
-		[3]= "This time the window is too small for him. After some thought you plant the rubber plant out.",
+		[3]= "This time the window is too small for him. After some thought you put the rubber plant out in the ground.",
 		[4]= "You are searched respectfully and given a receipt.",
 	},
 	choice= {
@@ -169,8 +169,8 @@ tank_in_garden= {
 	episode= {
 		[1]= [[A tank has sunk into the vegetable beds and peas have been trained along its gun. The owner weeds without straightening. "There's a man comes round with a tube," she says. "Threatens to blow it up. And my seedlings are in there."]],
 		[2]= "The peas are unharmed. She pays you out of the shell rack, where she keeps her seeds.",
-		[3]= "When they come, the turret slowly turns towards them, peas and all. They don't come again.",
-		[4]= "She brings you round with the watering can. Luckily he missed the tank as well.",
+		[3]= "When he comes, the turret slowly turns towards him, peas and all. He doesn't come again.",
+		[4]= "She brings you round with the watering can. Luckily the man with the tube missed as well.",
 	},
 	choice= {
 		[1]= "Wait for the man with the tube",

@@ -13,7 +13,7 @@ emba_introman= {
 	name= "Project Emba",
 	episode= {
 		[1]= [[An old man with a lab coat over his padded jacket is drinking tea from a beaker. "On the Emba we grew a mycelium for long space flights. It eats waste, gives off air and mends itself. I went away for three days to read a paper. Now it walks."]],
-		[2]= [["The laboratory is in my van, and I'll bring it wherever you say. You fetch samples, I pay in disks. And here is the odd thing: they are all heading north-west. A fungus should not have a direction."]],
+		[2]= [["The laboratory is in my van, and I'll bring it wherever you say. You fetch samples, I pay in disks. And here is the odd thing: the mushrooms are all heading north-west. A fungus should not have a direction."]],
 		[3]= "Veniamin Karlovich looks up from the microscope. It has left a ring round his eye.",
 		[4]= [["The van will be here by the time you are. That is, it's here already. Beketova drives very fast."]],
 		[5]= [[He puts a dot on your map and, on reflection, draws a wider ring round it. "About here. Don't throw away the stalk, it's the whole point."]],
@@ -37,7 +37,7 @@ emba_walker= {
 emba_bus_stop= {
 	name= "The bus stop",
 	episode= {
-		[1]= "They stand in a bus shelter, one behind another. From time to time the one in front lifts an arm and looks at its wrist.",
+		[1]= "The mushrooms stand in a bus shelter, one behind another. From time to time the one in front lifts an arm and looks at its wrist.",
 		[2]= "The timetable on the post has one bus a day. You came up to them just before it was due, and at the wrong end of the queue.",
 	},
 	choice= {
@@ -67,7 +67,7 @@ emba_well= {
 emba_courier= {
 	name= "The courier",
 	episode= {
-		[1]= "This one is not walking with the rest but running, a briefcase clamped to its side. The others keep round it like an escort.",
+		[1]= "One mushroom is not walking with the rest but running, a briefcase clamped to its side. The others keep round it like an escort.",
 		[2]= [[In the briefcase is a disk labelled in a round hand: "For Venya. Log, part 1." Veniamin Karlovich is silent on the radio for a long time. "That's Asya. My wife. She was left in charge."]],
 	},
 	choice= {
@@ -78,7 +78,7 @@ emba_convoy= {
 	name= "The convoy",
 	episode= {
 		[1]= "Three lorries have grown into the concrete road. In the last, something is knocking steadily on the side from within. The mushrooms stand round and listen.",
-		[2]= [[It is a sampling robot. For seven years it has been trying to take a sample of the tailboard. In its tray is a second disk: "It remembers movements. Whatever we repeat every day. Venya, it isn't wicked, it's diligent."]],
+		[2]= [[It is a sampling robot. For seven years it has been trying to take a sample of the tailboard. In its tray is a second disk: "The mycelium remembers movements. Whatever we repeat every day. Venya, it isn't wicked, it's diligent."]],
 	},
 	choice= {
 		[1]= "Get to the lorry",
@@ -99,7 +99,7 @@ emba_doorstep= {
 	episode= {
 		[1]= [[A woman will not let you into the porch. Behind her a mushroom in a rotted jacket is wiping its feet. "It came in May. Wipes its feet, sits down, sits a while. I know it isn't Gena."]],
 		[2]= "She holds the jar herself while you measure. Afterwards she washes the floor, and puts the mat back where it was.",
-		[3]= "You take a scraping from the mat. There is not one spore in it. One that has got home stops seeding.",
+		[3]= "You take a scraping from the mat. There is not one spore in it. A mushroom that has got home stops seeding.",
 	},
 	choice= {
 		[1]= "Explain about the spores",
@@ -109,7 +109,7 @@ emba_doorstep= {
 emba_gate= {
 	name= "The gatehouse",
 	episode= {
-		[1]= "The town on the Emba is intact, only soft all over. The turnstile at headquarters never stops: they file out, clocking off on thin air.",
+		[1]= "The town on the Emba is intact, only soft all over. The turnstile at headquarters never stops: the mushrooms file out, clocking off on thin air.",
 		[2]= [[There is a disk in the duty officer's desk. "Leak at 17.55. I have sealed the block. People are standing at the doors in their coats waiting for the bell, and I can't ring it: it would open the locks."]],
 	},
 	choice= {
@@ -150,7 +150,7 @@ emba_block= {
 	name= "The main block",
 	episode= {
 		[1]= "The door is locked from inside; the mycelium left by the vents. The corridor is packed with standing figures. They all face the clock.",
-		[2]= [[In the office a small one sits alone at the computer. It puts in a disk, taps the keys, takes it out and labels it. So that is why there are so many. The last real one says: "Venya, wear your hat."]],
+		[2]= [[In the office a small one sits alone at the computer. It puts in a disk, taps the keys, takes it out and labels it. So that is why there are so many disks. The last real one says: "Venya, wear your hat."]],
 	},
 	choice= {
 		[1]= "Go down the corridor",
@@ -161,8 +161,8 @@ emba_bell= {
 	episode= {
 		[1]= "The heart of the mycelium hangs in the silo, in place of the ship it was grown for. The console is on the far side. Between you and it Tolik gets up for the last time.",
 		[2]= [[On the console are the valve of the herbicide tank and the button of the bell. Veniamin Karlovich has come in person, in his hat. "The poison is surer," he says. "I am bound to say so."]],
-		[3]= "The white turns grey from the bottom up. He notes the time. Then he asks you to wait, and walks to the main block to switch off the computer.",
-		[4]= "The bell rattles across the whole steppe. They take off their lab coats, hang them on whatever is there, and sink where they stood. The small one comes out last and turns off the light. He holds the door for her.",
+		[3]= "The white turns grey from the bottom up. The old man notes the time. Then he asks you to wait, and walks to the main block to switch off the computer.",
+		[4]= "The bell rattles across the whole steppe. The mushrooms take off their lab coats, hang them on whatever is there, and sink where they stood. The small one comes out last and turns off the light. The old man holds the door for her.",
 	},
 	choice= {
 		[1]= "Make for the console",
@@ -207,7 +207,7 @@ job_emba_disks= {
 	episode= {
 		[1]= "A van from the Emba lies in a gully. The sacks have burst and the slope is strewn with disks. Something is shuffling about at the top.",
 		[2]= "Now you can gather them without looking round. The handwriting is the same on every label.",
-		[3]= "At six they leave, all at once. You gather disks until dark.",
+		[3]= "At six the mushrooms leave, all at once. You gather disks until dark.",
 	},
 	choice= {
 		[1]= "Go up to them",
@@ -217,7 +217,7 @@ job_emba_disks= {
 job_emba_double= {
 	name= "Yesterday's fire",
 	episode= {
-		[1]= "Your fire of yesterday is burning again, laid the way you lay it. Somebody is sitting by it with his back to you, mending a boot that has no hole in it.",
+		[1]= "Your fire from yesterday is burning again, laid the way you lay it. Somebody is sitting by it with his back to you, mending a boot that has no hole in it.",
 		[2]= "He had your knife, your way of holding it, and your scar on the wrong hand. In his pocket is a list in your writing: salt, thread, matches. The matches are crossed out.",
 		[3]= "You sit there until morning, he mending, you mending. At six he gets up and goes to work, straight across the river, and the water closes over his cap.",
 	},

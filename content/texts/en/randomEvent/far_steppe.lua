@@ -20,11 +20,11 @@ fallen_stage= {
 		[1]= "A shepherd keeps his sheep in half a rocket stage. Another came down only this spring, and he can't think who is still launching them. No grass grows round it and it smells of herring.",
 		[2]= "The metal is light and a file won't bite it. The tank bears an inspector's stamp. The year on it is last year.",
 		[3]= "Your breath lasts for one hatch. A pipe drips on your sleeve, and that is the end of the sleeve.",
-		[4]= "He thought the lambs were dying of the evil eye and hasn't spoken to his brother for three months. Now he will have to ride over.",
+		[4]= "The shepherd thought the lambs were dying of the evil eye and hasn't spoken to his brother for three months. Now he will have to ride over.",
 	},
 	choice= {
 		[1]= "Saw at it in a gas mask",
-		[2]= "Hold your breath and wrench",
+		[2]= "Hold your breath and wrench it off",
 		[3]= "Move his fold further off",
 		[4]= "Pass to windward",
 	},
@@ -34,7 +34,7 @@ grass_fire= {
 	episode= {
 		[1]= "A fox and a hare run past you side by side. Behind them the horizon is smoke from end to end. The wind is in your face.",
 		[2]= "You lie on hot ash and the fire goes by on both sides. Raising your head, you find a bustard next to you. You part without a word.",
-		[3]= "Something like a goods train passes over your back. The end of the handle, left outside, is still glowing.",
+		[3]= "Something like a goods train passes over your back. The end of the shovel handle, left outside, is still glowing.",
 		[4]= "The fire turns out to be five paces deep. Eyebrows grow back.",
 		[5]= "The hare knew of a salt flat. Everybody is there already, and nobody is eating anybody.",
 	},
@@ -49,7 +49,7 @@ guest_right= {
 	name= "The guest",
 	episode= {
 		[1]= "In the yurt you are given the place of honour and asked nothing. Your host goes out with a knife. A sheep bleats beyond the felt, and you can hear that it is the only one.",
-		[2]= "The way the children eat, you understand: without a guest it couldn't have been killed. The wife thanks you with her eyes only.",
+		[2]= "The way the children eat, you understand: without a guest the sheep couldn't have been killed. The wife thanks you with her eyes only.",
 		[3]= "Your host respects the vow and puts the knife away. You drink plain tea. The youngest boy stares at you all evening without blinking.",
 		[4]= "He says it is a barbarous custom, but one can't argue with a guest. In parting he ties a red cord to your strap with a particular knot.",
 	},
@@ -108,7 +108,7 @@ bottle_owner= {
 	episode= {
 		[1]= "A woman at a halt is looking not at you but at your footprint. She saw the same crooked heel by the mound, when she crawled there with her son. She still carries the bottles.",
 		[2]= "She nods at the bushes, where somebody is breaking firewood and whistling flat. There is no refusing the bundle.",
-		[3]= "She asks how he died. You say easily. She gives you soup, in his place.",
+		[3]= "She asks how the owner of the boots died. You say that it was easy. She gives you soup, in his place.",
 	},
 	choice= {
 		[1]= "Ask about the son",
@@ -120,7 +120,7 @@ clay_pan_race= {
 	episode= {
 		[1]= "Racers have marked out a clay pan and sit about fuming. The race is in its third day: each time, everybody saw their own man win. An outsider is needed.",
 		[2]= "A girl on a moped comes first. Second, by half a wheel, is the chief. He takes off his goggles and waits to hear what you say.",
-		[3]= [["Mine," says the chief, and turns away so that his face won't be seen. For three days his men wouldn't let him lose to her.]],
+		[3]= [["That's my girl," says the chief, and turns away so that his face won't be seen. For three days his men wouldn't let him lose to her.]],
 		[4]= "The chief says nothing, but there was money on him. Several men are unwinding chains.",
 		[5]= "They pour you some petrol. The girl wheels her moped behind a rock and adjusts something there for a long time.",
 		[6]= "The result stands. The girl rides a lap of honour among the fallen.",

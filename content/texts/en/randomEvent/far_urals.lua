@@ -6,7 +6,7 @@ stone_cutter= {
 		[1]= "In an old working a man is carving headstones out of malachite. The lettering is perfect, but he can't read and copies it off tins. No customer has complained yet.",
 		[2]= [[The first stone says "Sprats", the second "Finest Quality". He is silent for a long time. "We'll keep the second," he says. "That's Mother."]],
 		[3]= [[He blushes and gives you two whetstones. Both are beautifully inscribed "Net wt".]],
-		[4]= "The first thing he cuts is his own name, and he is surprised how short it is. He spent three years on the brooch without knowing who for.",
+		[4]= "The first thing he cuts is his own name, and he is surprised how short it is. He gives you a brooch that he spent three years on without knowing who for.",
 	},
 	choice= {
 		[1]= "Read them out to him",
@@ -35,7 +35,7 @@ closed_river= {
 	name= "The fenced river",
 	episode= {
 		[1]= [[Wire runs along the stream, rusty since the fifties. A woman is rinsing linen. "We had it before the rest of you," she says. "At least we know what to do."]],
-		[2]= "She teaches you on the way: don't boil bones, don't pick mushrooms, sleep high up. At home she doses you with something black. She is the last of her class, and was before the war.",
+		[2]= "She teaches you on the way: don't boil bones, don't pick mushrooms, sleep high up. At home she doses you with something black. Even before the war she was the last of her school class alive.",
 		[3]= "You have never seen berries so large. Nobody has touched them for forty years.",
 	},
 	choice= {
@@ -89,7 +89,7 @@ gold_panners= {
 	name= "The prospectors",
 	episode= {
 		[1]= "A crew is panning for gold. They have sixteen kilos of it by now and cast it into sinkers. Their lead has run out, and the hunting with it.",
-		[2]= "They weigh yours out without a glance at the scales. The cartridges they count twice.",
+		[2]= "They weigh your gold out without a glance at the scales. The cartridges they count twice.",
 		[3]= "By the end of the shift you can't feel your hands. Your share comes wrapped in a dock leaf; the fish soup is issued strictly by the list.",
 		[4]= [["Well, it keeps coming," says the foreman, and shows you the pan. So it does.]],
 	},
@@ -124,7 +124,7 @@ pay_day= {
 		[1]= "All that is left of the works office is the safe, one floor up on the surviving corner. The former cashier sits underneath. He remembers the code but has no right to tell it.",
 		[2]= "He winces at the right numbers. Inside are October's wages, some industrial gold and the guards' cartridges. He asks you to leave him the money: people may come.",
 		[3]= "Roubles wheel over the waste ground. The cashier looks up, then takes off his oversleeves and asks which way is south.",
-		[4]= "The third draft is accepted. You are granted hardship relief, in small change.",
+		[4]= "The third draft of your application is accepted. You are granted hardship relief, in small change.",
 	},
 	choice= {
 		[1]= "Turn the dial and watch his face",
