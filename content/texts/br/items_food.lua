@@ -328,7 +328,7 @@ honey= {
 },
 army_ration= {
 	name= "Ração militar",
-	description= "Bolachas, uma lata e dois torrões de açúcar. Embalada para esta exata ocasião.",
+	description= "Bolachas, uma lata e dois torrões de açúcar. Embalada justamente para esta ocasião.",
 },
 chocolate= {
 	name= "Chocolate",

@@ -151,7 +151,7 @@ lead= {
 },
 copper= {
 	name= "Cobre",
-	description= "Arrancado das paredes por metro.",
+	description= "Arrancado das paredes aos metros.",
 },
 iron= {
 	name= "Ferro",
