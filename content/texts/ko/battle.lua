@@ -9,7 +9,7 @@ fight= {
 	enemy= {
 		lose= {
 			"적이 물러갔다.",
-			"아직 서 있지만, 더는 싸울 이유가 없다.",
+			"당신은 아직 서 있지만, 더는 싸울 이유가 없다.",
 		},
 	},
 },
@@ -55,7 +55,7 @@ weaponIsBroken= "무기가 망가졌다.",
 notEnoughAP= "행동력이 부족하다.",
 notEnoughAmmo= "탄약이 없다.",
 targetInvulnerable= "피해를 줄 수 없는 대상이다.",
-notNeedPerk= "필요한 기술이 없다.",
+notNeedPerk= "필요한 기술을 익히지 않았다.",
 summon_ally_limit= "더는 아무도 도우러 오지 않는다.",
 impossibleAttack= "너무 멀거나, 가로막혔거나, 지금은 할 수 없다.",
 warningMove= "이번 턴에는 더 움직일 수 없다.",

@@ -44,7 +44,7 @@ curio= {
 	charge= "전지 교체",
 	rideConfirm= "가장 가까운 정착지는 <base>. 그리로 떠날까?",
 	mayBeNeeded= "아직 쓸 일이 있을지도 모른다. 그래도 분해할까?",
-	away= "발자국이 야영지 밖으로 이어진다. 이틀 뒤 바로 이 자리로 돌아온다.",
+	away= "심부름꾼의 발자국이 야영지 밖으로 이어진다. 이틀 뒤 바로 이 자리로 돌아온다.",
 	back= "흙투성이가 되어 흐뭇하게 돌아왔다. 곁에 가져온 것이 쌓여 있다.",
 	reputation= "얼굴이 알려질수록 계산대 밑에서 나오는 게 많아진다.",
 	berserk= "엔진도, 브레이크도, 해명도 없다.",
@@ -137,11 +137,11 @@ typewriter= {
 },
 reactor_part= {
 	name= "원자로 부품",
-	description= "납을 두른 좋은 강철. 빨리 해치우고, 기대지는 말자.",
+	description= "납을 두른 좋은 강철. 빨리 해치우고, 몸을 기대지는 말자.",
 },
 waste_paper= {
 	name= "폐지",
-	description= "예전에는 20킬로를 내면 총사 나오는 소설책을 살 수 있었다.",
+	description= "예전에는 20킬로를 내면 삼총사가 나오는 소설책을 살 수 있었다.",
 },
 guitar= {
 	name= "기타",
@@ -338,7 +338,7 @@ doctor_diary= {
 
 열닷새째. 위원회가 포스터에서나 보던 옷을 입고 왔다. 어느 병실로 갈지 알고 있었다. 질문은 하나도 없었다.
 
-열엿새째. 39도 4부. 누가 이걸 듣는다면 알아 두라. 그 서식은 미리 인쇄돼 있었다."]],
+열엿새째. 39도 4부. 누가 이걸 듣는다면 알아 두라. 위원회가 쓴 서식은 미리 인쇄돼 있었다."]],
 },
 shashkovs_letter= {
 	name= "샤시코프네 편지",
@@ -422,7 +422,7 @@ delivery_crate= {
 },
 take_stash_crate= {
 	name= "은닉처에서 꺼낸 상자",
-	description= "틈마다 흙이다. 주인이 찾은 사람에게 분필로 한마디 적어 놓았다.",
+	description= "틈마다 흙이다. 찾은 사람 보라고 주인이 분필로 한마디 적어 놓았다.",
 	text= "내가 보낸 사람이면 조심해서 나르시오. 아니라면, 당신 장화를 기억해 두었소.",
 },
 place_stash_crate= {
@@ -591,7 +591,7 @@ ny_chest_2= {
 },
 ny_chest_3= {
 	name= "얼음 궤짝",
-	description= "벽 너머로 검은 게 비친다. 다행히 움직이지는 않는다.",
+	description= "벽 너머로 시커먼 것이 비친다. 다행히 움직이지는 않는다.",
 },
 gift_trade_ny2021= {
 	name= "도둑맞은 선물",
@@ -747,7 +747,7 @@ dark_crystal= {
 },
 daredevil_skull= {
 	name= "무법자의 해골",
-	description= "휘발유를 붓고 성냥을 긋자. 나머지 기계는 알아서 온다.",
+	description= "휘발유를 붓고 성냥을 긋자. 오토바이의 나머지는 알아서 온다.",
 },
 scroll_random= {
 	name= "봉인된 두루마리",
@@ -775,7 +775,7 @@ hunter_sign= {
 },
 egg_def1= {
 	name= "흰 달걀",
-	description= "푹 삶아 물들이기를 기다린다. 상인마다 있다.",
+	description= "푹 삶았으니 이제 물들일 차례다. 상인마다 있다.",
 },
 easter_egg_1= {
 	name= "빨간 달걀",
@@ -815,7 +815,7 @@ emba_herbicide= {
 },
 emba_extractor= {
 	name= "추출기",
-	description= "기밀 등급이 붙은 고기 분쇄기. 버섯이 들어가 생체 물질이 나온다.",
+	description= "기밀 등급이 붙은 고기 분쇄기. 버섯을 넣으면 생체 물질이 나온다.",
 },
 pump_dumb= {
 	name= "호박머리",

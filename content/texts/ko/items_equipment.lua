@@ -132,7 +132,7 @@ mosin_short= {
 },
 mosin_sniper= {
 	name= "저격용 모신",
-	description= "고르고 고른 총열에, 골칫거리를 네 배 가까이 당겨 주는 조준경.",
+	description= "고르고 고른 총열에, 골칫거리를 네 배로 당겨 주는 조준경.",
 },
 revolver_rifle= {
 	name= "리볼버 소총",
@@ -398,7 +398,7 @@ cyberglove= {
 -- Clothes and armour
 tattered_clothes= {
 	name= "누더기",
-	description= "천보다 구멍이 많지만 그 구멍은 내 것이다.",
+	description= "천보다 구멍이 많지만 그 구멍은 당신 것이다.",
 },
 handmade_clothes= {
 	name= "손수 지은 옷",
@@ -418,7 +418,7 @@ military_clothes= {
 },
 military_clothes2= {
 	name= "산악 군복",
-	description= "무릎과 팔꿈치에 범포. 총알 맞으며 산 타는 이들에게 맞춰 지었다.",
+	description= "무릎과 팔꿈치에 범포. 총알이 날아드는 산을 오르는 이들에게 맞춰 지었다.",
 },
 motorway_armor= {
 	name= "도로공 갑옷",
@@ -434,7 +434,7 @@ military_armor= {
 },
 military_armor2= {
 	name= "돌격 방어구",
-	description= "앞뒤로 철판, 목 보호대, 철모. 문에 먼저 들어가는 사람용.",
+	description= "앞뒤로 철판, 목 보호대, 철모. 문으로 맨 먼저 들어가는 사람용.",
 },
 leather_armor= {
 	name= "가죽 갑옷",
