@@ -34,7 +34,7 @@ baked_apple= {
 },
 baked_pumpkin= {
 	name= "구운 호박",
-	description= "설탕 없이도 달다. 그릇은 제가 가져온다.",
+	description= "설탕 없이도 달다. 그릇까지 딸려 온다.",
 },
 fried_larva= {
 	name= "구운 벌레 고기",
@@ -218,7 +218,7 @@ stuffed_cabbage= {
 },
 pilaf= {
 	name= "필라프",
-	description= "한 알 한 알. 젓지도 말고 훈수도 두지 말 것.",
+	description= "밥알이 한 알 한 알 살아 있다. 젓지도 말고 훈수도 두지 말 것.",
 },
 shawarma= {
 	name= "샤와르마",
@@ -546,7 +546,7 @@ energy_drink= {
 },
 energy_drink_ny= {
 	name= "썰매 연료",
-	description= "솔잎과 귤 맛. 하룻밤에 집집마다 도는 비결이 이거였다.",
+	description= "솔잎과 귤 맛. 서리 할아버지가 하룻밤에 집집마다 도는 비결이 이거였다.",
 },
 herbal_tea= {
 	name= "약초차",
@@ -809,7 +809,7 @@ tobacco= {
 },
 teethgrass= {
 	name= "이빨풀",
-	description= "뒤에서 따야 한다. 제가 문 곳은 그 즙이 마비시켜 준다.",
+	description= "뒤에서 따야 한다. 물린 자리는 이 풀의 즙이 마비시켜 준다.",
 },
 blood_mold= {
 	name= "핏빛 곰팡이",
@@ -835,7 +835,7 @@ rat_mutant_corpse= {
 },
 snake_corpse= {
 	name= "죽은 뱀",
-	description= "머리부터 떼자. 기억만으로도 문다.",
+	description= "머리부터 떼자. 죽어서도 버릇처럼 문다.",
 },
 hedgehog_corpse= {
 	name= "죽은 고슴도치",
@@ -915,7 +915,7 @@ bear_wounded_corpse= {
 },
 bear_corpse= {
 	name= "곰 사체",
-	description= "이제 가죽을 나눠도 된다.",
+	description= "이제 가죽 값을 흥정해도 된다.",
 },
 rad_bear_corpse= {
 	name= "피폭된 곰 사체",
@@ -1053,7 +1053,7 @@ drying_rack= {
 },
 barrel= {
 	name= "나무통",
-	description= "참나무, 아직 양배추 냄새가 난다. 단것을 넣어 두면 흥이 오른다.",
+	description= "참나무, 아직 양배추 냄새가 난다. 단것을 넣어 두면 알딸딸해져서 나온다.",
 },
 
 -- What recipes ask for, when several things will do
@@ -1076,7 +1076,7 @@ events= {
 	smokeOne= "피우기",
 	inject= "주사하기",
 	wash= "먼지 씻기",
-	filterWater= "거르기",
+	filterWater= "물 거르기",
 	butcher= "손질하기",
 	searchBody= "뒤지기",
 	hangMeat= "고기 널기",

@@ -326,7 +326,7 @@ accumulator_discharged= {
 },
 accumulator_broken= {
 	name= "죽은 자동차 배터리",
-	description= "극판이 말랐다. 새 황산이면 깰지도 모른다. 아니면 그냥 납 상자다.",
+	description= "극판이 말랐다. 새 황산을 넣으면 깨어날지도 모른다. 아니면 그냥 납 상자다.",
 },
 nuclear_battery= {
 	name= "원자력 전지",
