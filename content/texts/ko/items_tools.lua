@@ -736,7 +736,7 @@ vaz2101= {
 },
 uaz= {
 	name= "UAZ",
-	description= "다른 차는 가 보지도 못할 데서 빠진다.",
+	description= "다른 차는 가 보지도 못할 진창까지 가서 빠진다.",
 },
 gaz24= {
 	name= "GAZ-24",
@@ -824,7 +824,7 @@ vintage_car= {
 },
 ny_oven_vehicle= {
 	name= "달리는 난로",
-	description= "강꼬치고기의 주문으로 간다. 1킬로미터에 장작 하나. 요리도 되고 잠도 잔다.",
+	description= "마법으로 간다. 1킬로미터에 장작 하나. 요리도 되고 잠도 잔다.",
 },
 hw_wings= {
 	name= "박쥐 날개",
@@ -832,7 +832,7 @@ hw_wings= {
 },
 magic_carpet= {
 	name= "하늘을 나는 양탄자",
-	description= "30년 동안 벽에 걸려 있으면서 아무한테도 말을 안 했다.",
+	description= "30년 동안 벽에 걸려 있으면서 아무한테도 티를 안 냈다.",
 },
 hw_ship= {
 	name= "하늘을 나는 배",
