@@ -107,7 +107,7 @@ diseases= {
 	rad_disease1= {
 		-- Illnesses
 		name= "Radiation sickness I",
-		description= "There is a taste of iron in your mouth, and breakfast wants out. Time to leave any place where the counter crackles.",
+		description= "There is a taste of iron in your mouth, and breakfast wants out. Time to leave any place where the Geiger counter crackles.",
 	},
 	rad_disease2= {
 		name= "Radiation sickness II",
@@ -192,7 +192,7 @@ diseases= {
 	},
 	radiation_resist= {
 		name= "Radiation guard",
-		description= "Iodine and anti-rad. The counter still crackles, just not about you.",
+		description= "Iodine and anti-rad. The Geiger counter still crackles, just not about you.",
 	},
 	aquavit= {
 		name= "Aquavit",

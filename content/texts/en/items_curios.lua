@@ -77,7 +77,7 @@ diary_sasha_text_parts= {
 -- Curios and furniture
 children_toys= {
 	name= "Toys",
-	description= "A tin hen, a doll and five of the seven nesting sisters. The settlements have children again.",
+	description= "A tin hen, a doll and five nesting dolls out of seven. The settlements have children again.",
 },
 jewelry= {
 	name= "Jewellery",
@@ -356,7 +356,7 @@ video1_pre= {
 },
 photo_melt1= {
 	name= "Developer",
-	description= "Two sachets, a large and a small one. Developer goes in first.",
+	description= "Two sachets, a large one and a small one. Developer goes in first.",
 },
 photo_melt2= {
 	name= "Fixer",

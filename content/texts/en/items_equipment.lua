@@ -96,7 +96,7 @@ izh_short= {
 },
 toz= {
 	name= "TOZ shotgun",
-	description= "Two barrels and an engraved woodcock. Somebody was given it on retiring.",
+	description= "Two barrels and an engraved woodcock. Somebody's retirement present.",
 },
 toz_short= {
 	name= "Sawn-off TOZ",
@@ -132,7 +132,7 @@ mosin_short= {
 },
 mosin_sniper= {
 	name= "Sniper's Mosin",
-	description= "A picked barrel and a sight that brings trouble four times closer.",
+	description= "A hand-picked barrel and a sight that brings trouble four times closer.",
 },
 revolver_rifle= {
 	name= "Revolving rifle",
@@ -164,7 +164,7 @@ custom_ar= {
 },
 aks74u= {
 	name= "AKS-74U",
-	description= "Made for tank crews, loved by traffic police. Loud beyond its size.",
+	description= "Made for tank crews, loved by traffic police. Very loud for its size.",
 },
 ak74_single= {
 	name= "AK-74",
@@ -222,7 +222,7 @@ tt_ammo= {
 },
 ak74_ammo= {
 	name= "Assault rifle cartridges",
-	description= "Small, green and in a hurry. They leave by threes.",
+	description= "Small, green and in a hurry. They leave in threes.",
 },
 mosin_ammo= {
 	name= "Rifle cartridges",
@@ -238,7 +238,7 @@ rpg7_ammo= {
 },
 shotgun_shell= {
 	name= "Spent shotgun shell",
-	description= "The cardboard has swollen. The brass end will do again.",
+	description= "The cardboard has swollen. The brass end can be used again.",
 },
 mi24_ammo= {
 	name= "Helicopter rocket",
@@ -364,7 +364,7 @@ frost_thrower= {
 },
 frost_launcher= {
 	name= "Frost launcher",
-	description= "Where it lands there is a skating rink, with figures.",
+	description= "Where it lands there is a skating rink, complete with statues.",
 },
 emba_machete= {
 	name= "Emba machete",
@@ -552,7 +552,7 @@ handmade_respirator= {
 },
 respirator= {
 	name= "Respirator",
-	description= "For painters, miners and everyone else now.",
+	description= "For painters, miners and now for everyone else.",
 },
 gas_mask= {
 	name= "Gas mask",

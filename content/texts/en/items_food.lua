@@ -174,7 +174,7 @@ fried_potato= {
 },
 draniki= {
 	name= "Draniki",
-	description= "Grated potato with a little of your knuckles.",
+	description= "Grated potato, and a little grated knuckle.",
 },
 cutlet= {
 	name= "Rissoles",
@@ -284,7 +284,7 @@ crumbs= {
 },
 cheese= {
 	name= "Cheese",
-	description= "Hard as a sole and just as lasting.",
+	description= "Hard as a boot sole and just as lasting.",
 },
 egg= {
 	name= "Egg",
@@ -707,7 +707,7 @@ medicine8= {
 },
 detox= {
 	name= "Detox drip",
-	description= "An hour on the drip, and you owe nothing to any habit.",
+	description= "An hour on the drip, and no habit has a hold on you.",
 },
 medicine_kit= {
 	name= "First-aid kit",
@@ -727,11 +727,11 @@ injector_blue= {
 },
 injector_purple= {
 	name= "Purple injector",
-	description= "The batch number has been scraped off. It works so well that you don't want to know.",
+	description= "The batch number has been scraped off. It works so well that you would rather not ask.",
 },
 medicine999= {
 	name= "Preparation 999",
-	description= "It mends everything that is wrong with a man. There was enough for the Politburo.",
+	description= "It mends everything that is wrong with a man. There was just enough for the Politburo.",
 },
 medicine1000= {
 	name= "Preparation 1000",
@@ -781,7 +781,7 @@ amanita= {
 },
 mushroom6= {
 	name= "Glowcap",
-	description= "You can read by it. It grows where the counter chatters.",
+	description= "You can read by it. It grows where the Geiger counter chatters.",
 },
 fleawort= {
 	name= "Plantain",

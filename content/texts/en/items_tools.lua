@@ -72,7 +72,7 @@ stone= {
 },
 clay= {
 	name= "Clay",
-	description= "Sticks to the boots, to the spade, and with luck to itself.",
+	description= "Sticks to the boots, to the shovel, and with luck to itself.",
 },
 sand= {
 	name= "Sand",
@@ -171,7 +171,7 @@ titan_ore= {
 },
 titan= {
 	name= "Titanium",
-	description= "It went into submarines, and, smuggled past the gatehouse, into garden spades.",
+	description= "It went into submarines and, smuggled past the gatehouse, into garden spades.",
 },
 gold= {
 	name= "Gold",
@@ -179,7 +179,7 @@ gold= {
 },
 metal_plate= {
 	name= "Sheet iron",
-	description= "A roof, a door or a breastplate. It thunders in any case.",
+	description= "A roof, a door or a breastplate. Whichever it is, it thunders.",
 },
 armortile= {
 	name= "Armour plate",
@@ -428,7 +428,7 @@ axe= {
 },
 steel_axe= {
 	name= "Steel axe",
-	description= "Goes through a birch as if asking the way.",
+	description= "Goes through a birch without breaking its stride.",
 },
 titan_axe= {
 	name= "Titanium axe",
@@ -492,7 +492,7 @@ tools_kit= {
 },
 titan_tools_kit= {
 	name= "Titanium tool kit",
-	description= "Made for a space station. It even has an axe and a spade, in case of a bad landing.",
+	description= "Made for a space station. It even has an axe and a shovel, in case of a bad landing.",
 },
 rail_anvil= {
 	name= "Makeshift anvil",
@@ -688,7 +688,7 @@ ny_lamp= {
 -- Vehicles
 cart= {
 	name= "Wheelbarrow",
-	description= "One wheel, two handles, and your back is let off.",
+	description= "One wheel, two handles, and your back gets the day off.",
 },
 telega= {
 	name= "Cart",
@@ -780,7 +780,7 @@ belaz= {
 },
 bardak= {
 	name= "BRDM scout car",
-	description= "Armoured, fast, and it swims. You see the world through a slit.",
+	description= "Armoured, fast, and it floats. You see the world through a slit.",
 },
 t72= {
 	name= "T-72",
@@ -874,7 +874,7 @@ broken_zil130= {
 },
 broken_kamaz= {
 	name= "Abandoned KamAZ",
-	description= "The cab is tipped forward: the driver meant to be a minute.",
+	description= "The cab is tipped forward: the driver meant to be gone a minute.",
 },
 broken_kraz255= {
 	name= "Abandoned KrAZ",
@@ -957,7 +957,7 @@ brick_house= {
 },
 fallout_shelter= {
 	name= "Fallout shelter",
-	description= "Concrete, lead and filters: the counter falls silent here. A little late, but yours.",
+	description= "Concrete, lead and filters: the dosimeter falls silent here. A little late, but yours.",
 },
 plank_bed= {
 	name= "Plank bed",

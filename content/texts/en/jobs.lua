@@ -30,7 +30,7 @@ barQuest= {
 	},
 	order_boots= {
 		name= "One pair between three",
-		text= "The widow has three children and one pair of boots between them, so they take turns at school. The cobbler will sew for nothing if he has something to sew.",
+		text= "The widow has three children and one pair of boots between them, so they take turns going to school. The cobbler will sew for nothing if he has something to sew.",
 	},
 	order_wedding= {
 		name= "The wedding",
@@ -62,7 +62,7 @@ barQuest= {
 	},
 	spoken_letter= {
 		name= "By word of mouth",
-		text= [[The old woman can't see to write, and her brother at the neighbours' can't read. Tell him, "I was wrong about the house." Only that.]],
+		text= [[The old woman can't see to write, and her brother in the next settlement can't read. Tell him, "I was wrong about the house." Only that.]],
 	},
 	base_well= {
 		name= "The well",
@@ -106,7 +106,7 @@ barQuest= {
 	},
 	hunt_bandits= {
 		name= "The road toll",
-		text= "The bandits took a tenth of every cartload and we put up with it. Now they have taken the carter. The meeting has resolved to put up with it no longer. There is nobody to carry that out.",
+		text= "The bandits took a tenth of every cartload and we put up with it. Now they have taken the carter. The meeting has resolved to put up with it no longer. There is nobody to carry out the resolution.",
 	},
 	place_stash= {
 		name= "For a rainy day",
@@ -142,7 +142,7 @@ barQuest= {
 	},
 	ambush= {
 		name= "Ambush for an ambush",
-		text= "Our carts have been stripped at the ford three times, always from the same bushes. The next lot goes when you say it can.",
+		text= "Our carts have been stripped at the ford three times, always from the same bushes. The next convoy goes when you say it can.",
 	},
 	bandit_camp= {
 		name= "Neighbours",
@@ -174,7 +174,7 @@ barQuest= {
 	},
 	mill_ants= {
 		name= "The granary",
-		text= "The grain is leaving the far barn by itself, in single file, towards the wood. The watchman tried to bar the way and they took his gun as well.",
+		text= "The grain is leaving the far barn by itself, in single file, towards the wood. The watchman tried to bar the way and his gun was carried off as well.",
 	},
 	flour_van= {
 		name= "Four sacks",
@@ -198,7 +198,7 @@ barQuest= {
 	},
 	winter_poles= {
 		name= "The winter road",
-		text= "The road over the bog exists from December to March, and only while the poles stand. Halfway across they have started leading the carts astray. Put them back.",
+		text= "The road over the bog exists from December to March, and only while the poles stand. Halfway across, the poles have started leading the carts astray. Put them back where they were.",
 	},
 	find_dog= {
 		name= "Ginger",

@@ -31,7 +31,7 @@ perkTable= {
 	drinker= {name= "Pickled", text= "Nothing rots in spirit. This is for life."},
 	nomad= {name= "Rolling stone", text= "You go faster than you can eat."},
 	golden_hands= {name= "Golden hands", text= "You could shoe a flea, if any were left."},
-	zone_child= {name= "Child of the fallout", text= "The counter crackles, and you only get hungry."},
+	zone_child= {name= "Child of the fallout", text= "The Geiger counter crackles, and you only get hungry."},
 	brawler= {name= "Brawler", text= "You grew up on the wrong side of the railway."},
 	gunslinger= {name= "Duellist", text= "Twenty-five metres, chest target, no hurry."},
 	rifleman= {name= "Rifleman", text= "Breathe out. Squeeze between two heartbeats."},

@@ -16,7 +16,7 @@ after_needle= {
 	name= "Sleeves up",
 	episode= {
 		[1]= "There is a queue at the crossroads, with its sleeves rolled up. A boy of ten has a needle, a pane of glass and a copy of the page and a half. The copyist was thorough: after the drying times comes the recipe for pickling mushrooms.",
-		[2]= [[He holds the drop up to the light and counts aloud. "You're a strong one," he says. "That'll do for forty." They give you a mushroom.]],
+		[2]= [[The boy holds your drop of blood up to the light and counts aloud. "You're a strong one," he says. "That'll do for forty." They give you a mushroom.]],
 		[3]= "A four has turned into a nine. He corrects it and asks how you know. You say that you have a good memory for figures. Down the queue the page is being corrected in six other copies.",
 		[4]= [["Who's last?" "I am." It is the first queue in seven years in which something is given out at the end and nobody is missing afterwards.]],
 	},
@@ -30,8 +30,8 @@ after_quota= {
 	name= "Due on Tuesday",
 	episode= {
 		[1]= [[A lorry overtakes you, brakes and backs up. Its headlamps are on; that is allowed now. "You're due on Tuesday," says the driver. "Get in, or your arm will be late."]],
-		[2]= "He has flour to deliver first. By evening you have seen four villages and are back where you started, rested and well informed.",
-		[3]= [["Your pass never expires," he agrees. "Your boots do." He throws you a bundle of laces and drives beside you for a while, for the company.]],
+		[2]= "The driver has flour to deliver first. By evening you have seen four villages and are back where you started, rested and well informed.",
+		[3]= [["Your pass never expires," the driver agrees. "Your boots do." He throws you a bundle of laces and drives beside you for a while, for the company.]],
 	},
 	choice= {
 		[1]= "Get in",

@@ -59,7 +59,7 @@ local_kiev= {
 	episode= {
 		[1]= [["Twelve metres of clay overhead. The monks dug to get away from the world, and it turned out to meet the shelter regulations." He shields the candle. "The old tenants have moved up a little. Nobody has complained."]],
 		[2]= [["People bring me names, to be prayed for. I have two books, the living and the dead. For those on the trains I had to start a third." He dips the pen. "What were yours called?"]],
-		[3]= [["We teach the children their letters by touch. With some wax they could see what the letters look like."]],
+		[3]= [["We teach the children their letters by touch. If we had some wax for candles, they could see what the letters look like."]],
 		[4]= "He makes the candles as thin as matches. Each is enough for one letter, and he begins with the vowels.",
 	},
 },
@@ -67,7 +67,7 @@ local_voronej= {
 	name= "About the pumps",
 	episode= {
 		[1]= [["Raven was my father. He sat on forty tonnes of petrol with a lit cigarette and talked to whoever came." She taps off the ash. "They all turned out to be reasonable. The tank's been empty for years, the habit stays."]],
-		[2]= [["Not trains. Buses, with curtains. They filled up here, on coupons." She squints. "The coupons were dated August. And the fever came in October."]],
+		[2]= [["Not trains. Buses, with curtains. They filled up here, on coupons." She squints. "The coupons were dated August. But the fever only came in October."]],
 		[3]= [["The pump motor's running on goodwill. All I need is one spark plug."]],
 		[4]= "The motor catches. Every crow leaves the canopy, makes a circle and sits down in the same order.",
 	},
@@ -111,8 +111,8 @@ local_sverdlovsk= {
 local_chelyabinsk= {
 	name= "About the works",
 	episode= {
-		[1]= [["The assembly line moves one place a month. We push it." She points with a glove: at the far end of the shop something has already got its tracks. "One tractor a year. And the railway starts from our gate. It only takes you where they know you."]],
-		[2]= [["Two flat wagons of our bulldozers were hitched to each train. For building, we thought." She pulls the glove on. "And some of them did build. I've asked."]],
+		[1]= [["The assembly line moves one place a month. We push it." She points with a glove: at the far end of the shop something already has its tracks on. "One tractor a year. And the railway starts from our gate. It only takes you where they know you."]],
+		[2]= [["Two flat wagons of our bulldozers were hitched to each train. For building, we thought." She pulls the glove on. "And some really were used for that. I've asked."]],
 		[3]= [["This year's tractor has its cab tied on with wire. With a couple of electrodes it would look like a finished article."]],
 		[4]= [[Your name goes up on the board of honour, in chalk. She asks how it is spelt and then writes "Mechanic".]],
 	},
@@ -150,7 +150,7 @@ local_kurgan= {
 		[1]= [["Three directions and one engine. You'd think it couldn't run into anything." She rules a line on the chart. "It takes you to any station where you have shown your face. You pay by the kilometre and the kilogram. If your dose is too high, you walk."]],
 		[2]= [["The trains ran as specials, without numbers, ahead of everything. I gave them green all the way." The ruler doesn't move. "I could have held one for an hour. I often wonder what for."]],
 		[3]= [["The wire to the far signal has been stolen again. A boy sits up there and works the arm by hand."]],
-		[4]= "The boy is taken down. He is sorry: it was a position.",
+		[4]= "The boy is taken down. He is sorry: it was a real job.",
 	},
 },
 local_omsk= {
@@ -166,7 +166,7 @@ local_novosibirsk= {
 	name= "About the town",
 	episode= {
 		[1]= [["We have ninety doctors of science and one man who can build a stove. He is the president." She moves a jar of seedlings off a thesis. "Seminars are on Thursdays. Last week's was on the potato."]],
-		[2]= [["Progress took my best student. He wrote once: the work was interesting and the material arrived regularly." She squares the pages. "I corrected that word in red, and had nowhere to send it."]],
+		[2]= [["Progress took my best student. He wrote once: the work was interesting and the material arrived regularly." She squares the pages. "I underlined 'material' in red, and had nowhere to send it."]],
 		[3]= [["We have two million volumes and not one for the second form. The children are learning to read from 'Plasma Physics'."]],
 		[4]= [[She opens the schoolbook in the middle and reads a problem about two trains, twice. "How well it's put," she says.]],
 	},

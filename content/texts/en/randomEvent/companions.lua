@@ -125,7 +125,7 @@ bear_supplies= {
 	name= "Gone for supplies",
 	episode= {
 		[1]= "A sledge stands across the road, loaded with condensed milk. The man in the traces sat down to rest a year ago. The bear puts his bowl in front of him and waits.",
-		[2]= "The bear doesn't touch the milk. He pushes the bowl across to the man. The three of you sit there until dark. Then he picks up the bowl and comes.",
+		[2]= "The bear doesn't touch the milk. He pushes the bowl across to the man. The three of you sit there until dark. Then he picks up the bowl and comes with you.",
 		[3]= [[The bear digs too, and better than you. On the board you chalk: "Came back with the supplies." He sniffs at the chalk and then lies down on the grave for a while, carefully.]],
 		[4]= "He lets himself be led. In the night he is gone, and the bowl with him. By morning both are back, and the bowl has been licked clean.",
 	},

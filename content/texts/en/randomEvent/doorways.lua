@@ -7,7 +7,7 @@ ringing_phone= {
 		[2]= [["Hello, Seryozha?" says an old woman. "I ring every day and you're always at work." You can hear her turning the handle.]],
 		[3]= [[She talks for half an hour about her blood pressure. At the end she says, "Thank you, young man. You sounded quite like him."]],
 		[4]= [[The wire leads to a fourth floor. The door stays shut, but a saucer of rusks slides out under it. "Run along. You're holding up the line."]],
-		[5]= [["I beg your pardon," she says. A minute later it rings again. You coil up the spare end of the wire and go.]],
+		[5]= [["I beg your pardon," she says. A minute later the telephone rings again. You coil up the spare end of the wire and go.]],
 	},
 	choice= {
 		[1]= "Pick it up",
@@ -36,7 +36,7 @@ porridge_debt= {
 	name= "A small debt",
 	episode= {
 		[1]= [[A man in spectacles is studying your boots. "I saw those through a crack," he says. "That was the last of the grain." He has a sawn-off gun and is holding it wrong.]],
-		[2]= [[He pours the grain into his pocket and hands you both cartridges. "I don't know where they go anyway."]],
+		[2]= [[He pours the grain into his pocket and hands you both his cartridges. "I don't know where they go anyway."]],
 		[3]= [[He was ready for anything but that. "Was it good, at least?" You say that it was.]],
 		[4]= "He lets go of the gun at once. Now you have taken everything he owned.",
 		[5]= "Held wrong, the gun still fires. He drops it, grabs it up and runs, shouting that he didn't mean to.",
@@ -65,8 +65,8 @@ string_and_can= {
 	name= "The tripwire",
 	episode= {
 		[1]= "Your shin can feel the wire but hasn't pressed it yet. The wire runs behind the doorpost, and you can't see what is there.",
-		[2]= "A home-made thing in a tin, with a safety pin for a pin. You pinch it between two fingers and it is yours.",
-		[3]= "A bunch of empty tins comes crashing down. Nobody comes. The man they were meant to wake is lying just there.",
+		[2]= "A home-made grenade in a tin, with a safety pin holding it shut. You pinch it between two fingers and it is yours.",
+		[3]= "A bunch of empty tins comes crashing down. Nobody comes. The man they were meant to wake is lying right there.",
 		[4]= "A bang, smoke, and something like a handful of gravel across your back. The owner was mean with his powder, bless him.",
 		[5]= "You have never known your own leg so well.",
 	},
@@ -137,7 +137,7 @@ deep_well= {
 	episode= {
 		[1]= "The well is sound but has no bucket. Water glints far below, and halfway down a hook has been driven into the logs, with a can hanging from it.",
 		[2]= "Somebody hung bacon and a bottle in the cold, for a holiday. You try to work out which.",
-		[3]= "The water makes your teeth ache. It tastes as it used to.",
+		[3]= "The water makes your teeth ache. It tastes the way water used to.",
 		[4]= "The logs are slimy. You get plenty to drink. You climb out by the other wall, nowhere near the can.",
 	},
 	choice= {
@@ -188,7 +188,7 @@ boy_guide= {
 		[1]= [["Want a tour, mister?" The boy is about ten and wears a militia cap. "I'll show you where it won't fall in. I take sweets."]],
 		[2]= [["That was the circus. That's where we used to live. There's a box under this slab that I can't lift." The circus he knows from hearsay.]],
 		[3]= "He leads you to a boiler house. There are four more in there, all younger. You leave with nothing and brush out his tracks.",
-		[4]= [[The plank bears him and not you. "Told you," says a voice from above.]],
+		[4]= [[The plank bears him, but not you. "Told you," says a voice from above.]],
 	},
 	choice= {
 		[1]= "Pay in sugar",
@@ -339,7 +339,7 @@ racers_halt= {
 	name= "The racers' halt",
 	episode= {
 		[1]= [[Men in leathers are pushing a motorcycle round in a circle while their chief sits on it, shouting that they are pushing without feeling. Seeing you, he takes off his helmet. "Any mechanics here?"]],
-		[2]= "It starts on the first kick. He pours you some petrol and promises that next time he will rob you last.",
+		[2]= "The motorcycle starts on the first kick. He pours you some petrol and promises that next time he will rob you last.",
 		[3]= "You take a look at the motorcycle. The fuel tap was off.",
 		[4]= "Somebody's knee knocks the fuel tap and the engine catches. They ride off and forget you in the dust.",
 	},

@@ -29,15 +29,15 @@ water_seller= {
 knock_in_mine= {
 	name= "Knocking",
 	episode= {
-		[1]= "A pipe sticks out of the ground and somebody is knocking on it: three, a pause, three. Beside it is a caved-in entrance. The fall is fresh.",
+		[1]= "A pipe sticks out of the ground and somebody is knocking on it: three, a pause, three. Beside it is a caved-in entrance. The rockfall is fresh.",
 		[2]= "Two men climb out, black all over, and at once begin on the question of who set the props. They give you half their gold without breaking off.",
-		[3]= "The fall settles by a metre. You knock on the pipe yourself, for a long time.",
+		[3]= "The fallen rock settles by a metre. You knock on the pipe yourself, for a long time.",
 		[4]= "The first person you meet is their brother, with a shovel. He runs before you have finished.",
 		[5]= "Sound carries a long way in iron. In rails too, it seems to you, and in wires.",
 	},
 	choice= {
 		[1]= "Dig",
-		[2]= "Blast the fall",
+		[2]= "Blast the rockfall",
 		[3]= "Pour water down the pipe and go for help",
 		[4]= "Don't answer",
 	},
@@ -61,9 +61,9 @@ chalk_arrow= {
 	name= "Chalk",
 	episode= {
 		[1]= [[Under an awning where the rain can't reach, in chalk: "Sh." and an arrow. The handwriting has got worse. The arrow points not east but down, at a brick.]],
-		[2]= [[A fruit-drop tin. "We buried Shashkov here. Yours are well. Katya has lost a tooth and says to pass it on." In the corner, in cotton wool, is the tooth.]],
+		[2]= [[Under the brick is a fruit-drop tin. "We buried Shashkov here. Yours are well. Katya has lost a tooth and says to pass it on." In the corner, in cotton wool, is the tooth.]],
 		[3]= "That is what one does. You are seven years late, but that is what one does.",
-		[4]= "He owed you three roubles and a drill. You tell him that you are quits.",
+		[4]= "Shashkov owed you three roubles and a drill. You tell him that you are quits.",
 	},
 	choice= {
 		[1]= "Lift the brick",
@@ -95,7 +95,7 @@ automatic_gate= {
 old_believers= {
 	name= "The hermitage",
 	episode= {
-		[1]= [[An old woman in black sets out a separate mug for you. They went into the taiga under the tsar. "What news from the world?" she asks. "We've heard no aeroplanes these seven years."]],
+		[1]= [[An old woman in black sets out a separate mug for you. Her people went into the taiga under the tsar. "What news from the world?" she asks. "We've heard no aeroplanes these seven years."]],
 		[2]= [[She listens without surprise. "We expected it sooner," she says. Then she goes behind the stove and can be heard crying. Your food is brought in the family bowl.]],
 		[3]= [["Sinning away, then," she says with relief. When you have gone they throw out the mug.]],
 	},
@@ -109,7 +109,7 @@ reindeer_herder= {
 	episode= {
 		[1]= [[An Evenk is mending a sledge with alloy from a rocket stage. "They used to fall nicely," he says. "Now they don't. Do you know why?"]],
 		[2]= [["A fence. The deer won't go there and nor will I. But wolves come from there. Look, that's three days they've been behind us."]],
-		[3]= "The leader has a number in its ear. The herder cuts off the tag and threads it on a string with the others.",
+		[3]= "The leading wolf has a number in its ear. The herder cuts off the tag and threads it on a string with the others.",
 		[4]= "You are brought to the tent slung across a reindeer. The herd is two does short, and nobody reproaches you.",
 	},
 	choice= {
@@ -122,7 +122,7 @@ reindeer_herder= {
 missile_duty= {
 	name= "The duty officer",
 	episode= {
-		[1]= "A ventilator asks you for the password, and then what year it is. The lieutenant has been down there since the day itself. His missile didn't leave, and nobody has stood him down.",
+		[1]= "A ventilator asks you for the password, and then what year it is. A lieutenant has been down there since the day of the war. His missile didn't leave, and nobody has stood him down.",
 		[2]= [[He is silent for a long time. "There was nothing wrong with it," he says. And then: "Are there still courts martial?"]],
 		[3]= "A pistol and rations come up through the hatch, with an inventory. He stays below to wait for the escort.",
 		[4]= "He is as white as a shoot in a cellar. He stands holding on to the hatch and tells you the name of the town it was aimed at. He hopes it is having a nice day.",
@@ -184,7 +184,7 @@ ocean_bottle= {
 	episode= {
 		[1]= [[A man in a green cap is raking the border strip. "There's one left on the other side too," he says. "We trade on Thursdays."]],
 		[2]= [[Towards evening a lantern waves from the far bank. "He's asking who that is with me," he translates. "I said reinforcements."]],
-		[3]= "He runs for a tape, measures the print and draws it. His hands are trembling. The first intruder in all his years of service; he asks you to do it again.",
+		[3]= "He runs for a tape, measures the print and draws it. His hands are trembling. You are the first intruder in all his years of service, and he asks you to do it again.",
 	},
 	choice= {
 		[2]= "Take the spare rake",

@@ -98,7 +98,7 @@ emba_doorstep= {
 	name= "The one that got there",
 	episode= {
 		[1]= [[A woman will not let you into the porch. Behind her a mushroom in a rotted jacket is wiping its feet. "It came in May. Wipes its feet, sits down, sits a while. I know it isn't Gena."]],
-		[2]= "She holds the jar herself while you measure. Afterwards she washes the floor, and puts the mat back where it was.",
+		[2]= "The woman holds the jar of herbicide herself while you measure it out. Afterwards she washes the floor, and puts the mat back where it was.",
 		[3]= "You take a scraping from the mat. There is not one spore in it. A mushroom that has got home stops seeding.",
 	},
 	choice= {
@@ -140,7 +140,7 @@ emba_shaft= {
 	name= "The mine",
 	episode= {
 		[1]= "The generator is on the bottom level. The trail from the goods shed ends here. Tolik has grown back, and has things to carry again.",
-		[2]= "As he falls he manages to set the drum of diesel down upright, for the first time in his life. The generator starts on the third pull.",
+		[2]= "As he falls, Tolik manages to set the drum of diesel down upright, for the first time in his life. The generator starts on the third pull.",
 	},
 	choice= {
 		[1]= "Go down",

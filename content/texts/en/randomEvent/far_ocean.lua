@@ -71,7 +71,7 @@ salmon_run= {
 	episode= {
 		[1]= "The salmon are running thick enough to stand an oar in. Upstream a bridge has come down, and the whole river is beating against concrete. Bears sit along the banks, too full to move.",
 		[2]= "The whole river moves off at once. The nearest bear looks at the empty water, then at you, but can't get up.",
-		[3]= "The gap is two hands wide. They go through singly, brushing your legs. In four years others will be back.",
+		[3]= "The gap is two hands wide. The salmon go through singly, brushing your legs. In four years others will be back.",
 		[4]= "The salt runs out before you can see any difference in the river.",
 		[5]= "A bear shifts over to give you room.",
 	},
@@ -100,9 +100,9 @@ crewless_train= {
 	name= "The special",
 	episode= {
 		[1]= "A locomotive with one wagon stands at a passing loop. The cab is empty and the relays click by themselves. The wagon door has a letter lock. The signal is red for now.",
-		[2]= "A refrigerator. Racks of ampoules, each with the name of a settlement and its number of children. The signal changes.",
+		[2]= "Inside, it is a refrigerator: racks of ampoules, each with the name of a settlement and its number of children. The signal changes.",
 		[3]= "The signalling thinks the line is occupied, and waits. You take the standby unit and leave the main one. Pulling out, the train whistles, as the rules require.",
-		[4]= [[In charcoal, large, and underneath: "Coming". The wagon goes east. Somebody must wash it there.]],
+		[4]= [[You write it large, in charcoal, and underneath: "Coming". The wagon goes east. Somebody must wash it there.]],
 		[5]= [[You jump with the train already moving. The rack is labelled "Yerofey Pavlovich, 3".]],
 	},
 	choice= {
@@ -118,7 +118,7 @@ smoke_beekeeper= {
 	name= "The beekeeper",
 	episode= {
 		[1]= "A man in a diving helmet is leading a bee on a rope. She has lost a wing and her own kind have turned her out. Now her own kind are coming after her; you can hear the hum.",
-		[2]= "He walks among the fallen and turns each bee the right way up. He had forty hives before the war and knows no other way.",
+		[2]= "He walks among the fallen bees and turns each one the right way up. He had forty hives before the war and knows no other way.",
 		[3]= "The swarm passes over the smoke. The bee cleans her feelers and then, after some thought, your sleeve.",
 		[4]= "The bee walks to meet them herself. It takes a minute, and they leave the people alone. The man coils the rope and keeps his helmet on.",
 	},

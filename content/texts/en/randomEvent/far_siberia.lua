@@ -36,7 +36,7 @@ open_camp= {
 		[1]= "The camp gates are off their hinges, but there is a sentry on the tower and a roll call on the square. Guards and prisoners are now drawn by lot, monthly. Otherwise, they say, nobody gets off the bunks.",
 		[2]= "You draw tree felling. Your escort, who was in for murder, carries the axe for you all day and forgets to take it back.",
 		[3]= "You draw the tower. In the sixth hour you catch yourself thinking that one of them down there walks the wrong way. You come down early.",
-		[4]= "He remembers the train: it stood two days on the spur. The convicts threw bread over the wire, and sweets came back from the wagons. So there were children.",
+		[4]= "The elder remembers the train: it stood two days on the spur. The convicts threw bread over the wire, and sweets came back from the wagons. So there were children.",
 	},
 	choice= {
 		[2]= "Draw a lot for one shift",
@@ -105,7 +105,7 @@ seed_keeper= {
 	name= "The collection",
 	episode= {
 		[1]= "In a tunnel under a plant-breeding station lives a lab assistant, light as an empty sack. Behind her are four thousand packets of grain. She eats bark. Some men have been standing at the entrance for three days.",
-		[2]= "She issues you duplicates and has you sign for them. What one of the dead has in his belt is not a knife but a trowel.",
+		[2]= "She issues you duplicate packets and has you sign for them. What one of the dead has in his belt is not a knife but a trowel.",
 		[3]= "She asks what variety it is, and only then eats. Once fed, the men at the entrance prove able to sit through a lecture.",
 		[4]= "They want to sow. She won't issue seed without an order. You write the order and sign it illegibly.",
 	},
@@ -122,7 +122,7 @@ pipeline_man= {
 		[1]= "Somebody is cycling inside the empty gas main; the sound takes half an hour to arrive. A trader climbs out of a hatch, white as a cellar sprout. He hasn't been up since Tyumen.",
 		[2]= "In the pipe you hear everything. Just now, for instance, something ahead is scraping along on a lot of legs. He would pay to have it stop.",
 		[3]= "He pays, squinting, and goes down with relief. You can hear his bell for a long time.",
-		[4]= "The scraping recedes eastward. The trader works out whose hatch it will come up at, and decides they owe him money anyway.",
+		[4]= "The scraping recedes eastward. The trader works out whose hatch it will come up through, and decides that they owe him money anyway.",
 	},
 	choice= {
 		[3]= "Ask what he hears",
@@ -138,7 +138,7 @@ forest_midwife= {
 		[1]= [[A young man runs out of a dugout and grabs your sleeve. His wife has gone into labour, and he has been a radio operator all his life. Hearing that you are a mechanic, he says, "Thank God."]],
 		[2]= "A girl. You count the fingers and the father checks: five on each hand. When Katya was born you stood under the window and knew nothing of all this.",
 		[3]= "The mother lives. You make the box yourself, behind the dugout, pressing the nails in with the back of the axe so as not to knock.",
-		[4]= "You carry the old woman the last kilometre on your back. It has all ended well without you, and she finds that everything was done wrong.",
+		[4]= "You carry the old woman the last kilometre on your back. It has all ended well without you, and she declares that everything was done wrong.",
 	},
 	choice= {
 		[1]= "Wash your hands in spirit",

@@ -5,8 +5,8 @@ dry_fleet= {
 	episode= {
 		[1]= "Trawlers stand in the sand, a hundred kilometres from water. One is having its side painted. The captain says nobody irrigates the cotton any more, so the sea is bound to come back.",
 		[2]= "The diesel starts. The screw throws sand and the crew stand at their posts. After a minute the captain rings Stop and goes into the wheelhouse alone.",
-		[3]= "One bottle goes round. With the other he tops up the compass.",
-		[4]= "He takes you to the bow and shows you a white splash on the rail. A gull.",
+		[3]= "One bottle goes round. With the other the captain tops up the compass.",
+		[4]= "The captain takes you to the bow and shows you a white splash on the rail. A gull.",
 	},
 	choice= {
 		[1]= "Look at the engine",
@@ -25,7 +25,7 @@ fallen_stage= {
 	choice= {
 		[1]= "Saw at it in a gas mask",
 		[2]= "Hold your breath and wrench it off",
-		[3]= "Move his fold further off",
+		[3]= "Move his sheepfold further off",
 		[4]= "Pass to windward",
 	},
 },
@@ -49,13 +49,13 @@ guest_right= {
 	name= "The guest",
 	episode= {
 		[1]= "In the yurt you are given the place of honour and asked nothing. Your host goes out with a knife. A sheep bleats beyond the felt, and you can hear that it is the only one.",
-		[2]= "The way the children eat, you understand: without a guest the sheep couldn't have been killed. The wife thanks you with her eyes only.",
+		[2]= "From the way the children eat you understand: without a guest the sheep couldn't have been killed. The wife thanks you with her eyes only.",
 		[3]= "Your host respects the vow and puts the knife away. You drink plain tea. The youngest boy stares at you all evening without blinking.",
-		[4]= "He says it is a barbarous custom, but one can't argue with a guest. In parting he ties a red cord to your strap with a particular knot.",
+		[4]= "He says it is a barbarous custom, but one can't argue with a guest. On parting he ties a red cord to your strap with a particular knot.",
 	},
 	choice= {
 		[1]= "Accept the meal",
-		[2]= "Say you have vowed off meat",
+		[2]= "Say you have taken a vow against meat",
 		[3]= "Say that where you're from, the guest cooks",
 	},
 },
@@ -77,7 +77,7 @@ grain_tower= {
 	name= "The grain elevator",
 	episode= {
 		[1]= "The elevator is in sight for a day's walk. The top bin still has grain: it trickles from a crack one seed at a time. Three people sit below with mugs, taking turns.",
-		[2]= "In five hours you learn everything about everybody. By their reckoning it will last ninety years.",
+		[2]= "In five hours you learn everything about everybody. By their reckoning the grain will last ninety years.",
 		[3]= "The grain comes in a river, straight into the mud, and there is nothing to stop it with. The three stand holding their mugs. Birds are already coming from all over the steppe.",
 		[4]= "The rats have had nearly all of it; there are three weeks left. When you come down you say there's plenty.",
 	},
@@ -106,8 +106,8 @@ stone_woman= {
 bottle_owner= {
 	name= "Two bottles",
 	episode= {
-		[1]= "A woman at a halt is looking not at you but at your footprint. She saw the same crooked heel by the mound, when she crawled there with her son. She still carries the bottles.",
-		[2]= "She nods at the bushes, where somebody is breaking firewood and whistling flat. There is no refusing the bundle.",
+		[1]= "A woman resting by the road is looking not at you but at your footprint. She saw the same crooked heel by the mound, when she crawled there with her son. She still carries the bottles.",
+		[2]= "She nods at the bushes, where somebody is breaking firewood and whistling out of tune. There is no refusing the bundle.",
 		[3]= "She asks how the owner of the boots died. You say that it was easy. She gives you soup, in his place.",
 	},
 	choice= {

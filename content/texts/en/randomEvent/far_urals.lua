@@ -13,7 +13,7 @@ stone_cutter= {
 		[2]= "Praise the work",
 		[3]= "Teach him his letters",
 		[4]= "Leave him a schoolbook",
-		[5]= "Leave him with it",
+		[5]= "Leave him to it",
 	},
 },
 ropeway= {
@@ -22,7 +22,7 @@ ropeway= {
 		[1]= "A mine ropeway hangs over the gorge. One tub is stuck halfway, with the corner of a green crate showing. The winch brake has seized.",
 		[2]= [[The crate holds charges and an ore sample. Scratched on the floor of the tub: "Stoppage not my fault", dated and signed.]],
 		[3]= "You can bring back only what fits inside your coat. Afterwards your fingers have to be straightened one at a time.",
-		[4]= "The cable turns in your hands. There proves to be a spruce below, and you go through it from top to bottom.",
+		[4]= "The cable turns in your hands. Below, luckily, is a spruce, and you go through it from top to bottom.",
 	},
 	choice= {
 		[1]= "Free the brake",

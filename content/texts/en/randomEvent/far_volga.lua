@@ -19,7 +19,7 @@ barge_skipper= {
 	episode= {
 		[1]= "A man in a river cap is drying out at a fire. He is telling how he took a barge with forty souls downriver by night and suddenly saw buoys. Nobody believes him.",
 		[2]= "He makes you repeat it to every passenger in turn, then digs in his sack. They couldn't get the old woman to come along: there was nobody to take over her buoys.",
-		[3]= "In his telling the lights came on by themselves. A woman with a baby crosses herself. Perhaps it does them more good that way.",
+		[3]= "In his telling the lights came on by themselves. A woman with a baby crosses herself. Perhaps the story does them more good that way.",
 	},
 	choice= {
 		[1]= "Describe the old woman",
@@ -30,7 +30,7 @@ nodding_pump= {
 	name= "The oil pump",
 	episode= {
 		[1]= "An oil pump nods in the middle of a field, turned by a blind horse. Its owner distils diesel in a milk churn and complains about the bearing.",
-		[2]= "The squeak stops, and so does the horse: she had been steering by it. The owner fills you a can and walks beside her, squeaking.",
+		[2]= "The squeak stops, and so does the horse: she had been steering by it. The owner fills a can for you and walks beside her, squeaking.",
 		[3]= "The horse gets four hours in the grass. You notice that she grazes in a circle too.",
 	},
 	choice= {
@@ -56,7 +56,7 @@ proof_shooter= {
 hauling_gang= {
 	name= "Traction",
 	episode= {
-		[1]= [[Twelve people are hauling a wagon along the rails. Two men with guns sit on the roof. One of the haulers says, head down, "Don't. We've only got till autumn."]],
+		[1]= [[Twelve people are hauling a wagon along the rails. Two men with guns sit on the roof. One of the haulers says, head down, "Don't. It's only till autumn."]],
 		[2]= [[Nobody takes off a strap. "It's the village that owes," the same voice explains. "Now they'll go there." The wagon holds flour.]],
 		[3]= "They untie a chemistry teacher for you. He sits on the embankment and watches it get heavier for the rest.",
 		[4]= "The wagon goes off the bridge handsomely. All twelve are now dead on paper and walk off, introducing themselves afresh.",
@@ -89,7 +89,7 @@ melon_watch= {
 	episode= {
 		[1]= "The watchman raps each pumpkin and listens, then holds a Geiger counter to it. The quiet ones go left, the others right. The right heap is bigger, and boars come to it at night.",
 		[2]= "He holds the counter to the boar, sighs and points right. Your own pay comes from the left.",
-		[3]= [[It is noticeably sweeter. "They all say that," the watchman nods.]],
+		[3]= [[Pumpkin from the right is noticeably sweeter. "They all say that," the watchman nods.]],
 	},
 	choice= {
 		[2]= "Keep watch with him",
@@ -100,9 +100,9 @@ melon_watch= {
 luggage_van= {
 	name= "The luggage van",
 	episode= {
-		[1]= [[A luggage van stands on a siding. Every case is labelled "Return on arrival". One, with a combination lock, is tied round with a skipping rope.]],
+		[1]= [[A luggage van stands on a siding. Every case is labelled "To be handed back on arrival". One, with a combination lock, is tied round with a skipping rope.]],
 		[2]= [[The watch is in a sock, the sock inside a doll. A note on top: "If you've found this, it's our own fault, we took too long packing."]],
-		[3]= "They were given twenty minutes and all took the same: warm things, soap and the keys to the flat.",
+		[3]= "The owners were given twenty minutes and all took the same: warm things, soap and the keys to the flat.",
 		[4]= "Three hundred and twelve surnames. Yours isn't there. You check again and can't decide whether that is good.",
 	},
 	choice= {

@@ -22,7 +22,7 @@ hw_mower= {
 	name= "The last hayfield",
 	episode= {
 		[1]= "The meadow is mown to the ground. So are the bushes, a fence and a telegraph pole. Far off, somebody tall is steadily going over it again.",
-		[2]= [["I was taken on for the harvest," he says without turning. "They said mow until you're told. You're not the foreman." He whets the blade and works out at what height to take you.]],
+		[2]= [["I was taken on for the harvest," he says without turning. "They said: mow until you're told to stop. You're not the foreman." He whets the blade and works out at what height to take you.]],
 		[3]= [[He sits down on the stubble and unbends his fingers one at a time. "Is that the lot, then?" You say it is. He asks to be put down for two thousand five hundred working days.]],
 	},
 	choice= {
@@ -35,7 +35,7 @@ hw_scarecrow= {
 	episode= {
 		[1]= "The pumpkins lie in even rows, seven harvests one upon another. Not one has been touched. The scarecrow in the middle wears a whistle.",
 		[2]= [[The watchman lost his head the first winter and signed out another from the stores. "Your pass," he says. The crows have long been on his staff.]],
-		[3]= [["Sign for them," says the pumpkin from the ground. "Eleven thousand four hundred and six." You sign. The smallest rolls out of its row and follows you. He pretends not to have seen.]],
+		[3]= [["Sign for them," says the pumpkin from the ground. "Eleven thousand four hundred and six." You sign. The smallest rolls out of its row and follows you. The scarecrow pretends not to have seen.]],
 	},
 	choice= {
 		[1]= "Step onto the field",
@@ -46,7 +46,7 @@ hw_witch= {
 	name= "The village surgery",
 	episode= {
 		[1]= "The hut has turned its face to the forest. Surgery hours are on the door: midnight to cockcrow. The path to the porch was not made by feet.",
-		[2]= [["Forty years they called me a witch, and it's come in useful. I'm not going. I have twelve households on my list and I haven't let him have one." The windows of the twelve households are dark. The cobwebs stir overhead.]],
+		[2]= [["Forty years they called me a witch, and it's come in useful. I'm not going. I have twelve households on my list and I haven't let the Reaper have one." The windows of the twelve households are dark. The cobwebs stir overhead.]],
 		[3]= [[She goes through her cards and at last reads the final entries, in her own hand. "So they're all over there already? Then who is seeing to them?" She starts packing her bag.]],
 	},
 	choice= {
@@ -91,10 +91,10 @@ hw_warlord= {
 	},
 },
 halloween_minion_2023_1= {
-	name= "The bogey",
+	name= "The bogeyman",
 	episode= {
-		[1]= [["Something is sighing in the cellar," says the barman. The bogey is sitting behind the barrels. He used to live under beds and frighten children. Today's children take one look and ask whether he is edible.]],
-		[2]= "For three hours you explain what people are afraid of now. By evening he has learned to click like a dosimeter. Upstairs somebody drops a tray. The bogey makes you a present of his old face.",
+		[1]= [["Something is sighing in the cellar," says the barman. The bogeyman is sitting behind the barrels. He used to live under beds and frighten children. Today's children take one look and ask whether he is edible.]],
+		[2]= "For three hours you explain what people are afraid of now. By evening he has learned to click like a dosimeter. Upstairs somebody drops a tray. The bogeyman makes you a present of his old face.",
 		[3]= "He goes out into the yard in the wolf mask, and a little girl squeals out of politeness. He comes back a new man. He won't be needing his old face; you may have it.",
 	},
 	choice= {
@@ -157,7 +157,7 @@ job_undertaker= {
 	episode= {
 		[1]= "The undertaker died with orders outstanding. The customers have come in person and stand in the yard with their receipts. He is out of boards.",
 		[2]= "The customers lie down as they are. The undertaker goes round with his tape and tells each that it is better this way, it lets the air in.",
-		[3]= [[You hammer and he hands you the nails. The last one comes out two fingers short. "That's mine," he says. "I'll tuck my feet in."]],
+		[3]= [[You hammer and he hands you the nails. The last coffin comes out two fingers short. "That's mine," he says. "I'll tuck my feet in."]],
 	},
 	choice= {
 		[1]= "Lay them out without coffins",

@@ -16,7 +16,7 @@ home_shop= {
 	name= "The debt book",
 	episode= {
 		[1]= "Under the counter lies the book of those who would pay on Friday. Your line: two roubles forty, October eighty-three, bread and halva. The pencil is still on its string.",
-		[2]= "You stand it on the empty shelf, label to the front. It looks like a shop again.",
+		[2]= "You stand the tin on the empty shelf, label to the front. It looks like a shop again.",
 		[3]= "Now the whole town owes, and you alone have paid.",
 		[4]= "Everybody does. The Shashkovs most of all, for sugar.",
 	},
@@ -30,7 +30,7 @@ home_neighbours= {
 	name= "The Shashkovs' flat",
 	episode= {
 		[1]= "The Shashkovs' door is on the latch. Everything has been put away, as before a holiday. On the hook hangs your garage key, borrowed in September. On the kitchen floor stands a saucer. It is empty, and there is no dust in it.",
-		[2]= "You put it down, shut the door behind you and wait on the stairs. After a while, on the other side, somebody begins to purr.",
+		[2]= "You put the tin down, shut the door behind you and wait on the stairs. After a while, on the other side, somebody begins to purr.",
 		[3]= [[On the shelf is a tin with a label in Aunt Masha's hand: "For visitors". You count as one.]],
 	},
 	choice= {

@@ -60,7 +60,7 @@ job_order_delivery2= {
 	name= "Urgent consignment",
 	episode= {
 		[1]= [[The medic has come out to meet you, still masked. "Is it still cold?"]],
-		[2]= "There are twelve ampoules, and there were thirteen children. Now it is enough. It is said in an even voice, and the syringe is already on the boil.",
+		[2]= "There are twelve ampoules, and there were thirteen children. Now there is enough to go round. You are told so in an even voice, and the syringe is already on the boil.",
 	},
 },
 job_passenger= {
@@ -179,7 +179,7 @@ job_base_vote= {
 	name= "The count",
 	episode= {
 		[1]= [["The ballots are in the kettle. Not that one. That one's tea."]],
-		[2]= "Twenty for the one and twenty for the other. The forty-first paper has you on it. Both brothers know the hand at once. It is their mother's.",
+		[2]= "Twenty for the one and twenty for the other. The forty-first has your name on it. Both brothers know the hand at once. It is their mother's.",
 		[3]= "You announce a draw. They will take turns, odd days and even. Their mother asks only that they have supper together.",
 		[4]= "You are elder for ten minutes. In that time you appoint both brothers and resign. They say nobody has ever lasted so long without a complaint.",
 	},

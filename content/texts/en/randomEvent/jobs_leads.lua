@@ -97,7 +97,7 @@ job_stash_polar_fox= {
 	},
 	choice= {
 		[1]= "Dig with your hands",
-		[2]= "Dig it out with a spade",
+		[2]= "Dig it out with a shovel",
 	},
 },
 job_polar_bear_fortress= {
@@ -143,7 +143,7 @@ job_gigahive_ufa= {
 	episode= {
 		[1]= "A nine-storey block is waxed up to the fifth floor. From the roof you could see where the bees fly, but the entrance is guarded.",
 		[2]= "From the roof it is plain. All the roads in the air lead to one building.",
-		[3]= "The smoke makes them drowsy and they let you by like porters after lunch. From the roof you see the building where the food goes.",
+		[3]= "The smoke makes the bees drowsy and they let you by like porters after lunch. From the roof you see the building where the food goes.",
 	},
 	choice= {
 		[1]= "Fight your way in",
@@ -153,7 +153,7 @@ job_gigahive_ufa= {
 job_gigahive_mother= {
 	name= "The brood chamber",
 	episode= {
-		[1]= "She fills the auditorium. There is brood in the boxes, and honey drips from the chandelier.",
+		[1]= "The mother bee fills the auditorium. There is brood in the boxes, and honey drips from the chandelier.",
 		[2]= "The hum drops a tone and comes apart. You can carry off one thing. By morning her own bees will have had the rest.",
 		[3]= "There is wax enough to light a whole street. In the quiet you can hear it cooling.",
 		[4]= "The honey is dark and smells of lime blossom. So somewhere in the city the limes still flower.",

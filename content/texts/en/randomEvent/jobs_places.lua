@@ -18,7 +18,7 @@ job_take_stash= {
 		[1]= "Only the stove is left of the house. The drawing has the cellar on the left, but there is a lean-to over it now, and a cough in the lean-to.",
 		[2]= "The crate is sound. A woman and two children wintered a metre above it, eating bark. She watches you brush the earth off the lid.",
 		[3]= "She helps you get it onto your shoulder.",
-		[4]= "You leave her the crate and take only the photograph that lay on top. It looks as if that was what he meant to fetch.",
+		[4]= "You leave her the crate and take only the photograph that lay on top. It looks as if that was what its owner meant to fetch.",
 	},
 	choice= {
 		[1]= "Go down into the cellar",
@@ -95,7 +95,7 @@ job_silent_halt= {
 job_construction_team= {
 	name= "The building site",
 	episode= {
-		[1]= "The beam is where it was a week ago. They have taken to having dinner on it.",
+		[1]= "The beam is where it was a week ago. The crew has taken to having dinner on it.",
 		[2]= "By sunset the ridge is up. The foreman nails a little fir to it, and only then asks your name.",
 		[3]= "A rope and a cartwheel make a hoist, and two men lift the beam. The other three ask you to leave the rope.",
 	},
@@ -107,7 +107,7 @@ job_construction_team= {
 job_ambush= {
 	name= "The ford",
 	episode= {
-		[1]= "They sit with their backs to you, watching the road. They have a bench here, an awning, and a timetable of the carts on a nail.",
+		[1]= "The robbers sit with their backs to you, watching the road. They have a bench here, an awning, and a timetable of the carts on a nail.",
 		[2]= "The timetable is in a hand you know. The prices in the bar are written in it. You take it with you.",
 		[3]= "You cut a way round to the upper shallows. The carts will go that way. This lot can stay where they are. They have made it so comfortable.",
 	},
@@ -122,7 +122,7 @@ job_bandit_camp= {
 		[1]= "A stockade, smoke, a sentry in a lady's fur coat. They have already built a shed for the tribute.",
 		[2]= "In the shed are sacks with the marks of four villages. Yours isn't among them yet. By the agreement, whatever is taken goes to the settlement.",
 		[3]= "You lock the shed and pocket the key. The settlement will have a good winter.",
-		[4]= "By evening they come with sledges and barrows. Each takes only the sacks with his own mark, and nobody has to see to it.",
+		[4]= "By evening the villagers come with sledges and barrows. Each takes only the sacks with his own mark, and nobody has to see to it.",
 	},
 	choice= {
 		[1]= "Deliver the answer",
@@ -133,7 +133,7 @@ job_bandit_camp= {
 job_camp_defence= {
 	name= "The hay camp",
 	episode= {
-		[1]= [[The carts are drawn into a ring and the scythe blades turned upright, like spears. The eldest points to the edge of the wood. "Those stumps. They weren't there this morning."]],
+		[1]= [[The carts are drawn into a ring and the scythe blades turned upright, like spears. The eldest of the women points to the edge of the wood. "Those stumps. They weren't there this morning."]],
 		[2]= "When it is over she looks at the sky and says the dew is still on. The blades are turned back again.",
 		[3]= "You keep the fires up until daylight, and for once everybody sleeps. By morning the stumps have gone to look for somewhere darker.",
 	},
@@ -190,7 +190,7 @@ job_cover_the_fighter= {
 		[3]= "You get away down the gully in the smoke. A glad howl goes up behind you. He has ascended, just as they said he would.",
 	},
 	choice= {
-		[1]= "Draw them onto yourself",
+		[1]= "Draw them after you",
 		[2]= "Lay smoke",
 	},
 },
@@ -198,7 +198,7 @@ job_scientist_rescue= {
 	name= "The seed station",
 	episode= {
 		[1]= "The corridor is webbed to the ceiling. There is knocking from the cold room: three short, three long, three irritable.",
-		[2]= "She has sat for six days among sacks of pedigree wheat and not eaten a grain. She can't stand. She won't go without the sacks.",
+		[2]= "The agronomist has sat for six days among sacks of pedigree wheat and not eaten a grain. She can't stand. She won't go without the sacks.",
 		[3]= "You carry her out to the road, to language you hadn't expected from a doctor of science. She has one ear of wheat in her fist.",
 		[4]= "Eleven trips. You bring her out last, those being her instructions.",
 	},
@@ -212,7 +212,7 @@ job_mill_ants= {
 	name= "The ant road",
 	episode= {
 		[1]= "The trail is trodden as hard as a cart road. Ants with a load keep to the right, those without to the left.",
-		[2]= "The grain in their store is better sorted and drier than it was in the barn. The gun lies apart, with the other inedibles.",
+		[2]= "The grain in the ants' store is better sorted and drier than it was in the barn. The gun lies apart, with the other inedibles.",
 		[3]= "The line of sugar leads to a burnt-out sweet warehouse. By evening all traffic has been diverted, without a single jam.",
 	},
 	choice= {
@@ -238,7 +238,7 @@ job_winter_poles= {
 	name= "The winter road",
 	episode= {
 		[1]= "Halfway across, the poles turn off towards the trees. By the look of the tracks, they were pulled up one at a time and carried no great distance.",
-		[2]= [[They lead to a hut, pass right under its window and go back to the road. "I don't need anything," says an old woman. "I just like to hear the bells."]],
+		[2]= [[The poles lead to a hut, pass right under its window and go back to the road. "I don't need anything," says an old woman. "I just like to hear the bells."]],
 		[3]= "You straighten the road. She hands you the last pole herself.",
 		[4]= "You drive the poles in more firmly, where they stand. You will tell the carters that there is open water straight ahead.",
 	},

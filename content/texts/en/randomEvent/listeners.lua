@@ -6,7 +6,7 @@ listener_washing= {
 		[1]= [[A woman is taking in washing. You say good day, and the sheet stops halfway to the basket. "The fourth of March, eighty-six," she says. "You promised dry."]],
 		[2]= [[She thinks it over for as long as it takes to fold a sheet. "Well. It dried in the end." She gives it to you; it was never white again.]],
 		[3]= [["That's what my husband used to do," she says, and lays a second place.]],
-		[4]= [[Over tea she asks about tomorrow. "Dry," you say. She nods, and leaves the line empty.]],
+		[4]= [[Over tea she asks about tomorrow. "Dry," you say. She nods, and leaves the washing line empty.]],
 	},
 	choice= {
 		[1]= "Apologise",
@@ -19,7 +19,7 @@ listener_pupil= {
 	episode= {
 		[1]= [[A boy of eight sits on a kilometre post with an exercise book. He had his letters from his gran and his dictation from the radio. He shows you a page: "Wind light. Visibility good." The other pages say the same.]],
 		[2]= [[You give him his own name, then his gran's, then "porridge". He likes "porridge". "How many metres a second is it?" he asks.]],
-		[3]= [[There is one, in "precipitation", on every page. He wrote down what he heard.]],
+		[3]= [[There is one mistake, in "precipitation", on every page. He wrote down what he heard.]],
 	},
 	choice= {
 		[1]= "Dictate something else",
@@ -44,8 +44,8 @@ listener_grave= {
 	name= "The morning report",
 	episode= {
 		[1]= [[A fresh mound by the road, and on it a radio under a glass jar. It is switched on and hissing. On the board, below the dates: "He was waiting for the morning report. Leave it on."]],
-		[2]= [[You give it aloud and in full, with the pressure. Then you say "out", and wait a little, as you always did.]],
-		[3]= "It hisses louder. In the nearest house somebody who has been watching you draws the curtain.",
+		[2]= [[You give the report aloud and in full, with the pressure. Then you say "out", and wait a little, as you always did.]],
+		[3]= "The radio hisses louder. In the nearest house somebody who has been watching you draws the curtain.",
 		[4]= "The batteries are nearly flat; the set would have gone quiet before the week was out. You explain this to yourself as far as the next bend.",
 	},
 	choice= {
@@ -57,7 +57,7 @@ listener_grave= {
 listener_bridge= {
 	name= "The third one",
 	episode= {
-		[1]= [[A man with a shotgun keeps a footbridge. You say good day, and he sighs. "The third this year with that voice. The weather crosses free, liars wade. How did the report begin?"]],
+		[1]= [[A man with a shotgun guards a footbridge. You say good day, and he sighs. "The third this year with that voice. The weather crosses free, liars wade. How did the report begin?"]],
 		[2]= "By the time you get to the visibility he has taken his cap off. He has no money. He breaks the gun and gives you what was in it.",
 		[3]= [["That's what the last one said." He moves the gun a little, towards the water.]],
 		[4]= "The water comes up to your belt. He walks along the bridge above you, for company.",

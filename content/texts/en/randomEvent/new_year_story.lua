@@ -85,9 +85,9 @@ job_polar_star= {
 	name= "False north",
 	episode= {
 		[1]= "There are two norths in the sky tonight. The lower one is brighter, and has a factory stamp on it. All the ski tracks turn towards it.",
-		[2]= "Under the star stand hunters with their heads thrown back, each in his own block. Their eyes move. Break the ice and they may well help.",
+		[2]= "Under the star stand hunters with their heads thrown back, each in his own block of ice. Their eyes move. Break it and they may well help.",
 		[3]= "She drops into the snow and hisses. Tin, five points, a flashlight bulb. The hunters stamp their feet and ask what the date is.",
-		[4]= [[The eldest counts on his fingers, twice. "I said I'd be back for supper." They set off fast, by the real one.]],
+		[4]= [[The eldest counts on his fingers, twice. "I said I'd be back for supper." They set off fast, by the real star.]],
 		[5]= [["The thirty-first," you say. "Then we'll make it," they say. You show them where north is.]],
 	},
 	choice= {
@@ -128,7 +128,7 @@ job_winter_queen= {
 	episode= {
 		[1]= "The fortress is built to the plan of a two-room flat. There is an ice sledge in the hall, and mittens are drying on an ice radiator. The mittens are real.",
 		[2]= [["Wipe your feet." The crown is fixed to her hair with hairgrips. "This year he started school. This year he lost a tooth. I see no reason to begin another."]],
-		[3]= [[She sits on the nursery floor. The crown has rolled under the bed, and the key lies beside her. "It will be: last year," she says. "And then: the year before last."]],
+		[3]= [[She sits on the nursery floor. The crown has rolled under the bed, and the key lies beside her. "Now it will be 'last year'," she says. "And then 'the year before last'."]],
 		[4]= "She tells you about the tooth, the uniform bought to grow into, and how frightened he was of Father Frost. By morning the walls have worn thin. She hands you the key herself.",
 		[5]= [[She reads both sides of the ticket. "Admits one child with one adult." She gets up, takes the mittens off the radiator and puts them in her handbag.]],
 	},

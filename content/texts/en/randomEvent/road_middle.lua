@@ -52,7 +52,7 @@ road_wedding= {
 		[4]= "The soap is passed round to be smelt. They pack you a bundle fit for an inspector.",
 	},
 	choice= {
-		[1]= "Sign and sit down to table",
+		[1]= "Sign and sit down to eat",
 		[2]= "Ask the bride if she wants this",
 		[3]= "Give them a cake of soap",
 		[4]= "Wish them well",
@@ -120,7 +120,7 @@ film_van= {
 	episode= {
 		[1]= "A sheet hangs on the side of a van, with twenty people before it. The projectionist has one reel of one comedy, the second of nine. There is nobody to turn the dynamo.",
 		[2]= "For ten minutes people eat in a restaurant. The audience watches the plates. Then it comes out that you alone have seen the whole film.",
-		[3]= "They get married, and that's all? People leave quietly. They had four endings here, all better.",
+		[3]= "They get married, and that's all? People leave quietly. The audience had four endings of its own, all better.",
 		[4]= "They argue about the ending until night. The projectionist shares the takings: they'll be back tomorrow.",
 	},
 	choice= {
@@ -136,7 +136,7 @@ cash_van= {
 	episode= {
 		[1]= "A State Bank van lies on its side in the ditch. The door has been chopped, burnt and, to judge by the crater, blown up. The lock is intact.",
 		[2]= "Eleven sacks of money. Under them is what was worth the trouble: the guard's cartridge pouch.",
-		[3]= "The floor has rusted through and nobody thought of it. Hundreds make good kindling.",
+		[3]= "The floor has rusted through and nobody thought to look. Hundred-rouble notes make good kindling.",
 		[4]= [[Behind the sun visor are cigarettes and a note: "Buy bread. Borrow till payday."]],
 	},
 	choice= {

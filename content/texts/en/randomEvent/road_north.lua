@@ -35,7 +35,7 @@ herder_count= {
 	name= "The state herd",
 	episode= {
 		[1]= [[A herdsman is driving forty reindeer. One is lame. "It ought to be killed," he says, "but they belong to the state farm. That takes a report and two signatures. And there's only me."]],
-		[2]= "He tucks the report inside his coat with the others. The livestock officer is due a shoulder.",
+		[2]= "He tucks the report inside his coat with the others. The livestock officer is due a shoulder of meat.",
 		[3]= "There was a bit of wire in the hoof. No meat, then, for either of you. He asks which way you are going.",
 		[4]= [["I know," he says. "But if they're mine, I'll have eaten them by spring."]],
 	},
@@ -77,7 +77,7 @@ bus_stop= {
 		[1]= [[An old man with a suitcase sits at a bus stop. "Don't stand in the roadway," he says. A birch is growing through the roadway.]],
 		[2]= [["I'm not a fool," he says after an hour. "Only she's all over the house, and we never once sat here."]],
 		[3]= [["Not on weekdays," he agrees. "And what's today?" You don't know.]],
-		[4]= [[He lets you go in first. He brings out a jar and her needles. "Take them. They just lie there."]],
+		[4]= [[He lets you go in first. He brings out a jar and his wife's needles. "Take them. They just lie there."]],
 	},
 	choice= {
 		[1]= "Sit and wait with him",

@@ -29,7 +29,7 @@ miner_repays= {
 shell_town= {
 	name= "Pay day",
 	episode= {
-		[1]= "Some women are wheeling a barrow of flat irons from a works: the director still pays wages in goods. Nobody gives bread for irons any more. You look like a man who could have a word.",
+		[1]= "Some women are wheeling a barrow of flat irons from a factory: the director still pays wages in goods. Nobody gives bread for irons any more. You look like a man who could have a word.",
 		[2]= "The director's safe holds flour, and more irons. He paid himself the same way, only better.",
 		[3]= [[The director objects that ploughshares aren't in the catalogue. They are entered as "irons, field type".]],
 		[4]= "It is their first sale in two years. You are given a guarantee.",
@@ -98,7 +98,7 @@ locust_day= {
 	episode= {
 		[1]= "The sky rustles. A family is running about its field with sheets, wailing. Only the grandfather isn't running. He is lighting the stove and getting out all the trays.",
 		[2]= "You save a patch the size of a bed. It will do for seed.",
-		[3]= [[It comes to eleven sacks. "The wheat would have made six," he says.]],
+		[3]= [[It comes to eleven sacks of baked locusts. "The wheat would have made six," he says.]],
 	},
 	choice= {
 		[1]= "Run with a sheet",

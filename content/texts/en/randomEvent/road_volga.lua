@@ -31,7 +31,7 @@ name_collector= {
 plough_team= {
 	name= "Ploughing",
 	episode= {
-		[1]= [[Four women are pulling a plough. The tractor stands by on the headland, covered with rugs. "It's a good one," they say. "It just won't start."]],
+		[1]= [[Four women are pulling a plough. The tractor stands at the edge of the field, covered with rugs. "It's a good one," they say. "It just won't start."]],
 		[2]= "It sneezes and goes. They walk alongside with the straps still on; they don't dare take them off yet.",
 		[3]= "By evening you know not to ask the one in the middle about her husband, and that the one on the left may be asked.",
 	},
@@ -45,7 +45,7 @@ plough_team= {
 mine_goose= {
 	name= "The field",
 	episode= {
-		[1]= [[A sign says "Mines". Beyond it is an old collective farm's storehouse with the padlock still on. A boy sits by the sign. "One tin and I'll take you. My brother showed me the path." There is no brother about.]],
+		[1]= [[A sign says "Mines". Beyond it is an old collective-farm storehouse with the padlock still on. A boy sits by the sign. "One tin and I'll take you. My brother showed me the path." There is no brother about.]],
 		[2]= "He leads you in zigzags, jumps, and at one point tells you not to breathe. Coming back he forgets himself and walks straight.",
 		[3]= "Four hours on your belly and not one mine. The paint on the sign, when you look, is fresh.",
 		[4]= [["At the other end," he says. "By the other sign."]],
@@ -107,7 +107,7 @@ library_cart= {
 	name= "The bookman",
 	episode= {
 		[1]= "An old man is feeding books to his fire, but he finishes each one first. He is a slow reader, and so he is cold.",
-		[2]= [[He picks you a magazine from those that were next. "Reprieved," he says.]],
+		[2]= [[He picks you a magazine from those next in line for the fire. "Reprieved," he says.]],
 		[3]= "You get through a short novel and two stories. He doesn't put the last on the fire. He sits on it.",
 	},
 	choice= {

@@ -107,7 +107,7 @@ baker_summer= {
 		[3]= [["It tells the weather," he says, and breaks you off the crust.]],
 	},
 	choice= {
-		[1]= "Set some dough",
+		[1]= "Set some dough to rise",
 		[2]= "Ask about the leg",
 	},
 },
