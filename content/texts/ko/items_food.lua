@@ -707,7 +707,7 @@ medicine8= {
 },
 detox= {
 	name= "해독 수액",
-	description= "병 밑에 한 시간 누워 있으면 어떤 버릇에도 더는 빚이 없다.",
+	description= "수액 병 밑에 한 시간 누워 있으면 어떤 버릇에도 더는 빚이 없다.",
 },
 medicine_kit= {
 	name= "구급상자",

@@ -143,7 +143,7 @@ scrap_metal= {
 },
 x_can= {
 	name= "빈 깡통",
-	description= "핥은 듯 깨끗하다. 잔도 등도 냄비도 된다.",
+	description= "핥은 듯 깨끗하다. 잔도 등잔도 냄비도 된다.",
 },
 lead= {
 	name= "납",
