@@ -16,8 +16,8 @@ quests= {
 	},
 	gas_generator= {
 		name= "The lower damper",
-		"Stepan Ilyich undertakes to run the lorries on firewood. He says he built the model himself in fifty-two, in a camp near Surgut.",
-		"You have the gas producer. There is writing on the lid. Take it to Stepan Ilyich.",
+		"Stepan Ilyich undertakes to run the lorries on firewood. He says he built the first one himself in fifty-two, in a camp near Surgut.",
+		"You have the wood-gas generator. There is writing on the lid. Take it to Stepan Ilyich.",
 		"Surgut's lorry runs on wood blocks, on the Kalnins system.",
 	},
 	karantin= {
@@ -49,7 +49,7 @@ quests= {
 		name= "Message received",
 		"A notice on a pole asks for news of a polar weather station. The station's number is yours.",
 		"For seven years Margarita has taken down reports and been unable to answer. There should be a transmitting valve at the airfield beacon.",
-		"Take the valve to Margarita. The next schedule is at midnight.",
+		"Take the valve to Margarita. The stations come on at midnight.",
 		"Four weather stations have learnt that somebody hears them.",
 	},
 },

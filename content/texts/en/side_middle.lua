@@ -3,7 +3,7 @@ return {
 quests= {
 	german= {
 		name= "The German",
-		"Kuzmich, an old partisan, says there is a German in the forest. He is laid up, so you will have to bring him in.",
+		"Kuzmich, an old partisan, says there is a German in the forest. The old man is laid up, so you will have to bring him in.",
 		"Deliver the prisoner to Kuzmich. The prisoner knows the way.",
 		"Kuzmich has the German. Or the other way round.",
 	},
@@ -41,7 +41,7 @@ quests= {
 	},
 	transport= {
 		name= "Route five",
-		"The works want to run a tram, and the only driver refuses. First somebody must look at her old car in Sverdlovsk.",
+		"The factories want a tram running, and the only driver refuses. First somebody must look at her old one in Sverdlovsk.",
 		"Take Raisa the complaints book.",
 		"The passengers of route five have no complaints.",
 	},

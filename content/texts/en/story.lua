@@ -60,7 +60,7 @@ darkness= {
 		"The calling stops before you have counted to a hundred. The warden was counting too. After that he walks more slowly, and it is you who lead.",
 		[[A door, a curtain, another curtain. And light, so much that it hurts: lamps, a long table, arithmetic, an accordion, forty hens. Outside there isn't a chink. "Seven years," says the warden, and takes off his hood. "Nobody on the road knows that we exist."]],
 		[[Behind the curtain they are packing already. The hens go into baskets, the accordion into its case. Nobody reproaches you. "We've been seen," the children are told, and one of the baskets is given to you.]],
-		"The warden goes round their lamps and puts them out one by one, with his fingers. By dawn the hens are being taken out of the baskets. One has laid on the journey, though there hasn't been a journey.",
+		"The warden goes round the newcomers' lamps and puts them out one by one, with his fingers. By dawn the hens are being taken out of the baskets. One has laid on the journey, though there hasn't been a journey.",
 		"The bear is down, and so is the traveller. You were one cry too late. Your light can be seen ten kilometres off, and on the ridge another has come on, and stands still, thinking.",
 	},
 	choice= {
@@ -126,7 +126,7 @@ guest= {
 		"They eat and read the wall, moving their lips. Then they look into one another's bowls. Nobody has ever eaten soup so fast. The last to lay down his spoon is Pimples, who was taught to chew. But Tyoma has got up and is stirring the pot.",
 		[["And if nobody comes?" You did. The other three wait for him in the yard for an hour, then for another, and go in to get warm. For a long time after that nobody is robbed on this road.]],
 		[[They sit along the wall, each holding whatever hurts. Cossack sniffs. "Something's burning," he says. The five of you eat together. Vanyok finishes last, on account of a loose tooth. The apron suits him.]],
-		[[The three are hurt: they had thought Tyoma was one of them. Now they lie there and listen to him chopping onions. "I was training as a cook," says Tyoma. "A year and a half." He tastes your soup and pours it away without a word. "Do come again," he says to your back, and you can hear that he has never said it before.]],
+		[[The other three take it badly: they had thought Tyoma was one of them. Now they lie there and listen to him chopping onions. "I was training as a cook," says Tyoma. "A year and a half." He tastes your soup and pours it away without a word. "Do come again," he says to your back, and you can hear that he has never said it before.]],
 	},
 	choice= {
 		"Put the soup on and wait",
@@ -156,7 +156,7 @@ sasha= {
 		"There were two frames left in the camera of the one who didn't come back. Sasha used one on the whole street. She doesn't know what to do with the other. You take a picture of her.",
 		[[In a cellar a man in a mask is reading Sasha the names of those he has robbed. "His brother had been meaning to talk to him," she explains. "So we're talking." His list is longer than hers.]],
 		"There are no more houses. Sasha shuts the book and gives you back your tools, oiled. Then she sits down on the verge and takes off her boots. You have known her for a long time and have never seen her do that.",
-		[[Sasha is standing in the snow with a bucket. Their father had promised the children a slide. She has been watering it for three nights; it has to freeze in layers. "You're to go down first," she says.]],
+		[[Sasha is standing in the snow with a bucket. A father had promised his children a slide. She has been watering it for three nights; it has to freeze in layers. "You're to go down first," she says.]],
 	},
 	choice= {
 		"Take hold of the barrow",

@@ -43,7 +43,7 @@ loadingTip= {
 	"Two cans of petrol in the boot beat one prayer at the wheel.",
 	"A good pack won't make you stronger, but it leaves room for hope.",
 	"Pin an item and it stays with you when you drop everything at once.",
-	"Pressing twice in the pack drops the whole stack. Mind the grenades.",
+	"Pressing an item twice in the pack drops the whole stack. Mind the grenades.",
 	"The four slots at the edge of the map are for what you never leave home without.",
 	"A Zhiguli starts on the third try. That isn't a fault, it's character.",
 	-- The body

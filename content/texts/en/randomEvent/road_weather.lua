@@ -115,7 +115,7 @@ aurora_radio= {
 	name= "Reception",
 	episode= {
 		[1]= "A man in headphones sits in the snow, his aerial tied to a kite. When the sky has been alight, he says, you can sometimes hear the other side of the earth. His battery is going.",
-		[2]= "He gives you one earpiece. A woman is listing things in an unknown language. By her voice, it is a recipe.",
+		[2]= "He gives you one earpiece. A woman is listing things in an unknown language. By the sound of it, a recipe.",
 		[3]= [[Only crackle. "But what crackle," he says. "That's not ours."]],
 	},
 	choice= {

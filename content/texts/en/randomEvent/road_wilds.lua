@@ -32,7 +32,7 @@ red_forest= {
 	episode= {
 		[1]= [[A man in a rubber cape is moving yellow flags. "It creeps," he says. "Forty metres a year." His Geiger counter has long had no battery; he goes by the taste in his mouth.]],
 		[2]= "Every flag is in the right place. Then he holds the probe to himself, listens, and takes the battery out.",
-		[3]= "By the end you can tell it too: like keeping a coin in your cheek.",
+		[3]= "By the end you can taste it too: like keeping a coin in your cheek.",
 	},
 	choice= {
 		[1]= "Give him a battery",

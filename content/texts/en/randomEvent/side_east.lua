@@ -24,7 +24,7 @@ faina= {
 		[1]= [["Later. He's looking."]],
 		[2]= [[She takes you into the linen room and pushes up your sleeve. "Not a bite. I thought so. They won't eat your sort. And that one in the overcoat asks everybody each morning how they slept. Two have been taken already. My granddaughter is coming to stay. She had the fever, and she sleeps well too."]],
 		[3]= "Next morning he asks how they slept, and forty people say beautifully. He looks at his notebook for a long time. He hasn't that much flour.",
-		[4]= [[It comes to a litre jar. Next morning he comes down fresh, without a mark on him. "And how did you sleep?" Faina asks loudly. He puts down his glass. By noon he has left town.]],
+		[4]= [[It comes to a litre jar. Next morning the lodger comes down fresh, without a mark on him. "And how did you sleep?" Faina asks loudly. He puts down his glass. By noon he has left town.]],
 		[5]= [["I've put the price up, with no bugs. That's my granddaughter under the table, doing her sums."]],
 		[6]= [["Turning in his own kind so nobody would look at him. He left the overcoat. I'll cut it down for the child."]],
 	},
@@ -69,7 +69,7 @@ pasha= {
 },
 gas_generator_start= {
 	episode= {
-		[1]= [["A gas producer. Tip in wood blocks and off you go. I made one in the camp in fifty-two, it's there yet. Take it off and we'll copy it." The people round about keep a respectful silence: Stepan Ilyich did time, as everyone knows.]],
+		[1]= [["A wood-gas generator. Tip in wood blocks and off you go. I made one in the camp in fifty-two, it's there yet. Take it off and we'll copy it." The people round about keep a respectful silence: Stepan Ilyich did time, as everyone knows.]],
 	},
 	choice= {
 		[1]= "Find the camp",
@@ -181,15 +181,15 @@ bear_start= {
 bear_post= {
 	name= "Post forty",
 	episode= {
-		[1]= "He comes out at once, grey and thin. He stands, holds out his paws and, treading in place, rides in a circle on a bicycle that isn't there. Then he bows. His teeth have been filed down.",
+		[1]= "The bear comes out at once, grey and thin. He stands, holds out his paws and, treading on the spot, rides in a circle on a bicycle that isn't there. Then he bows. His teeth have been filed down.",
 		[2]= "He sits and waits for sugar. In the mud behind him is another track, twice as wide, and fresh. That other one worked out long ago that wagons stop at this post.",
 		[3]= "When it is over the old one creeps out from under the bridge and bows again, to be safe. He follows you all the way to the gate.",
-		[4]= "He walks as long as you clap. By evening your palms are burning. The wagons have no cause to stop at the post now, and the other has nothing to wait for.",
+		[4]= "He walks as long as you clap. By evening your palms are burning. The wagons have no cause to stop at the post now, and the other bear has nothing to wait for.",
 		[5]= "He takes the gun for a prop and, as he was taught, falls just before the shot. You have to fire again.",
 	},
 	choice= {
 		[1]= "Clap",
-		[2]= "Wait for the other",
+		[2]= "Wait for the other bear",
 		[3]= "Lead the performer off the road",
 		[4]= "Shoot the one they are paying for",
 	},
@@ -212,7 +212,7 @@ darya= {
 },
 hes_start= {
 	episode= {
-		[1]= [["The Bratsk line has been dead for seven years. But since spring the needle jumps every evening, at nineteen hundred. Three times." He shows you the log. "That's not induction. That's somebody at a switch. In the manual, three means 'send a crew'. It's a week on foot."]],
+		[1]= [["The Bratsk line has been dead for seven years. But since spring the needle jumps every evening, at nineteen hundred hours. Three times." He shows you the log. "That's not induction. That's somebody at a switch. In the manual, three means 'send a crew'. It's a week on foot."]],
 	},
 	choice= {
 		[1]= "Say you are the crew",
@@ -237,7 +237,7 @@ hes_dam= {
 hes_village= {
 	name= "New Padun",
 	episode= {
-		[1]= [["We know. She said it was necessary then, too." The old man is pointing a stake. "We moved the houses, but they wouldn't let us move the graves, there wasn't time. Thirty years my mother's been under water. We're not going again. Let her flood us, we'll be nearer."]],
+		[1]= [["We know. She said it was necessary then, too." The old man is sharpening a stake. "We moved the houses, but they wouldn't let us move the graves, there wasn't time. Thirty years my mother's been under water. We're not going again. Let her flood us, we'll be nearer."]],
 		[2]= [["On the rise. On a calm day you can touch the belfry with an oar." You work out on a chip of wood how far the water will drop, and show him. He looks for a long time. Then he shouts across the street for them to harness up.]],
 		[3]= [[The logs still have their numbers from last time. At the third course he can stand it no longer: "Not fourteen there, that goes under the window." By night everybody is at it.]],
 	},
@@ -251,7 +251,7 @@ hes_gates= {
 	episode= {
 		[1]= "The winch has two handles. One is polished bright: Tamara Ivanovna has been trying alone for seven years.",
 		[2]= "The whole dam hums. Somewhere below a turbine turns over by itself. By morning a belfry has come up out of the water, and then a rise, grey with silt. Boats are already putting out. One turns towards the dam.",
-		[3]= [[Prokopy doesn't say good morning. "You had a plan of who lies where. The crosses have gone." She has it on her, in oilcloth, worn through at the folds. He moves over on the thwart.]],
+		[3]= [[Prokopy doesn't say good morning. "You had a plan of who lies where. The crosses have gone." She has it on her, in oilcloth, worn through at the folds. He makes room for her in the boat.]],
 	},
 	choice= {
 		[1]= "Take the other handle",
@@ -280,7 +280,7 @@ radio_beacon= {
 	name= "The airfield beacon",
 	episode= {
 		[1]= "The equipment room is choked with honeycomb to the ceiling. The valve shows through the wax like a fly in amber. The walls are humming.",
-		[2]= "It is the size of a pickling jar. The wax has kept it better than any packing.",
+		[2]= "The valve is the size of a pickling jar. The wax has kept it better than any packing.",
 	},
 	choice= {
 		[1]= "Cut your way in",

@@ -2,7 +2,7 @@
 return {
 german_start= {
 	episode= {
-		[1]= [["There's a German in the forest. I take him every autumn, and every spring the swine gets away." The old man tries to sit up and can't. "It's my legs. You go. But alive, d'you hear? He catches cold."]],
+		[1]= [["There's a German in the forest. I capture him every autumn, and every spring the swine gets away." The old man tries to sit up and can't. "It's my legs. You go. But alive, d'you hear? He catches cold."]],
 	},
 	choice= {
 		[1]= [[Say "Yes, sir"]],
@@ -24,7 +24,7 @@ kuzmich= {
 	episode= {
 		[1]= [["Come at him from downwind. And take him a scarf, he never has a scarf."]],
 		[2]= [[Dieter waits outside the door. Kuzmich lies facing the wall. "Got him? Well, that's that. Draw up the surrender. Let him live like a human being. My war's over."]],
-		[3]= "They sign on a stool. Kuzmich asks what his name is, actually. Then he has a bottle fetched from under the bed, put by in forty-three until victory.",
+		[3]= "They sign on a stool. Kuzmich asks what the German's name is, actually. Then he has a bottle fetched from under the bed, put by in forty-three until victory.",
 		[4]= [["Butterfingers." Kuzmich sits up. He declares the chair captured equipment, and a minute later is rolling across the yard. Ahead of him, stooping and choosing the smoothest ground, the German is getting away.]],
 		[5]= [[Kuzmich is asleep. Dieter, beside him, puts a finger to his lips. "He sleeps much now. It is the peace."]],
 		[6]= [["Chased him as far as the bathhouse yesterday. He's weakening."]],
@@ -138,7 +138,7 @@ science_safe= {
 		[1]= "The section has two desks pushed together and one coat stand. The safe is sealed with plasticine.",
 		[2]= [[Page forty-one. The minus has been crossed into a plus, finely, in the same ink. A note is clipped to it: "Lyova dear, you're tired. I've put it right, nobody saw. Soup on the windowsill. T."]],
 		[3]= "With a blade, along the grain, as one takes off a burr. It makes a good minus. You burn the note.",
-		[4]= "The book weighs two hundred grams. You change hands several times.",
+		[4]= "The book weighs two hundred grams. You shift it from hand to hand several times.",
 	},
 	choice= {
 		[1]= "Work out the code",
@@ -204,13 +204,13 @@ transport_start= {
 		[1]= [["They want me to drive a tram. I won't. When the sirens went I left my tram and ran to the crèche. And I didn't open the doors. They're pneumatic, you can't from inside." She looks past you. "It was full. Go and count. I need to know how many."]],
 	},
 	choice= {
-		[1]= "Find the car",
+		[1]= "Find the tram",
 	},
 },
 transport_tram= {
 	name= "The tram",
 	episode= {
-		[1]= "The car stands at a crossing, with a birch growing through the coupling. The doors are shut. The windows are too dusty to see through.",
+		[1]= "The tram stands at a crossing, with a birch growing through the coupling. The doors are shut. The windows are too dusty to see through.",
 		[2]= "Empty. The rear window has been taken out and stood against the side, unbroken. On the driver's seat lies the complaints book, held open by a brake shoe.",
 		[3]= [["The driver left without announcing the stop. We let ourselves out, all of us, there's a shelter close by. We saw which way you ran. No complaints." The signatures run down the page in haste. One adds: "Well, I have."]],
 	},
@@ -221,7 +221,7 @@ transport_tram= {
 },
 raisa= {
 	episode= {
-		[1]= [["Car three-twelve. Mind you count properly."]],
+		[1]= [["Tram three-twelve. Mind you count properly."]],
 		[2]= [["How many?" You say none, and give her the book. She reads with her lips moving. At the last signature a laugh gets out of her. "That's the one in the hat. He rode with me every day."]],
 		[3]= [[She nods at the yard, where a lanky boy is bowling a hoop. "Seven years I've looked at him and thought what he cost. And it turns out he was free."]],
 		[4]= [[She finds a pencil, and under "Action taken" writes: "Driver has been spoken to." Then she goes to ask when her shift starts.]],

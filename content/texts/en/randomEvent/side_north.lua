@@ -13,7 +13,7 @@ pakla_house= {
 	name= "Yefim's house",
 	episode= {
 		[1]= "Three walls have been plucked already, and the forest shows through them. No wood is laid in for winter. On the bench lie a clean shirt and two coins.",
-		[2]= "It comes out in long strands. Whoever drove it in meant it for a hundred years.",
+		[2]= "The oakum comes out in long strands. Whoever drove it in meant it for a hundred years.",
 		[3]= "By evening the house has stopped whistling. You light the stove to test it, and leave it lit.",
 	},
 	choice= {
@@ -55,7 +55,7 @@ toys_hut= {
 	name= "The trapper's cabin",
 	episode= {
 		[1]= [[The hare sits at table with a bandaged ear. A girl of four is spoon-feeding it. "Take it before her bedtime," the trapper tells the floor. "It's harder after."]],
-		[2]= "It comes out more of a dog. The girl examines it, finds it very ill, and discharges the hare.",
+		[2]= "Your hare comes out more of a dog. The girl examines it, finds it very ill, and discharges the hare.",
 		[3]= "She doesn't cry. She explains that the ear must be dressed morning and evening.",
 		[4]= "She can't write, so she draws round her hand with charcoal. Then, on reflection, round the hare's paw.",
 	},
@@ -99,8 +99,8 @@ signal_other= {
 	name= "The other tower",
 	episode= {
 		[1]= [[He has lain under the tarpaulin a long time, since the first winter. On the floor are a washstand mirror and a frayed cord. The last entry in the log: "Aimed it at her tower. With luck she won't notice."]],
-		[2]= [[You hang it on wire, to last. At dusk the far side asks: "How are you." The mirror asks the same.]],
-		[3]= [[It is heavy, in a wooden frame. On the back is pencilled "Ulyana", and underneath, for practice, the same in dots and dashes.]],
+		[2]= [[You hang it on wire, so that it will last. At dusk the far side asks: "How are you." The mirror asks the same.]],
+		[3]= [[The mirror is heavy, in a wooden frame. On the back is pencilled "Ulyana", and underneath, for practice, the same in dots and dashes.]],
 	},
 	choice= {
 		[1]= "Hang the mirror and aim it",
@@ -144,7 +144,7 @@ aino= {
 		[1]= [["Don't come back without cloth. She won't wait, and neither will the one inside."]],
 		[2]= [[You are late. Aino tears the calico and thrusts something hot at you. "Hold this." The father is sitting behind the shed and won't come. He is afraid to count the fingers.]],
 		[3]= [[Corner, left side, tuck, right side. Your hands do it by themselves. "How old is yours?" asks Aino. You say five, and then correct yourself.]],
-		[4]= "He counts, loses his place, counts again. It comes to twenty. He counts his own, to be sure, and only then takes her.",
+		[4]= "The father counts, loses his place, counts again. It comes to twenty. He counts his own, to be sure, and only then takes her.",
 		[5]= [[A piece that says LONG LIVE is drying on the line. "My view exactly," says Aino.]],
 	},
 	choice= {
@@ -180,7 +180,7 @@ vera= {
 		[2]= [["Sinitsyn. I made him repeat the year." She works 812, then works it again. She takes off her glasses. "The answer is a misprint. Where is he? I must tell him."]],
 		[3]= "She nods and takes up a red pencil. She marks all night, all eleven hundred. She gives him a B, on account of the handwriting.",
 		[4]= [["Couldn't wait, naturally." She writes a note and folds it in four. "If you meet him. He needn't show it to his parents."]],
-		[5]= [["We have got to the cisterns. The children ask why anyone let the water out."]],
+		[5]= [["We have got to the sums about cisterns. The children ask why anyone let the water out."]],
 	},
 	choice= {
 		[1]= "Tell her how it is",
@@ -200,7 +200,7 @@ gleb= {
 		[1]= [[The basin is already filled. "Have you got it?"]],
 		[2]= [["Stamp-pad ink. I sat with the commission, at the station. They passed me a list, I stamped it. I never even saw them, the hatch was low." He rubs his thumb. "Only addresses."]],
 		[3]= [[You wash them as you would a child's, finger by finger, and take him to the light. "There. Clean." He looks at you, not at his hands. "You'd know," he says. "You're one of them."]],
-		[4]= "He doesn't know your street; he had this province. But he has all his own by heart: house, flat, number of the train. By morning the boiler-room wall is covered. He doesn't mention the soap.",
+		[4]= "He doesn't know your street; he did only this province. But he has all his own by heart: house, flat, number of the train. By morning the boiler-room wall is covered. He doesn't mention the soap.",
 		[5]= [[The skin has healed over. "There's a bit left under the nail. But I can live with that."]],
 		[6]= "Two strangers stand at the wall, following the lines with a finger. Gleb holds the lamp for them. He is black with pencil to the elbows.",
 	},

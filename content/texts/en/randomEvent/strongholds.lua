@@ -112,8 +112,8 @@ marauder_post= {
 bandit_yard= {
 	name= "The bandits' depot",
 	episode= {
-		[1]= "All that is taken on the roads is brought here. The kennelman guards the store. He walks along the wire, and the dogs turn their heads when he does.",
-		[2]= "At noon they all drive off to work and only the kennelman stays. You can also see a side gate with a code lock, its buttons worn white.",
+		[1]= "All that is taken on the roads is brought here. The houndmaster guards the store. He walks along the wire, and the dogs turn their heads when he does.",
+		[2]= "At noon they all drive off to work and only the houndmaster stays. You can also see a side gate with a code lock, its buttons worn white.",
 		[3]= "In the store things are laid out by owner, in little heaps, with the shoes on top. You begin with those that have no shoes.",
 		[4]= "The side gate has been oiled: one of their own has long been using it. The dogs don't even look round.",
 	},
@@ -121,7 +121,7 @@ bandit_yard= {
 		[1]= "Go in by the main gate",
 		[2]= "Lie on the roof opposite and watch",
 		[3]= "Leave",
-		[4]= "See to the kennelman",
+		[4]= "See to the houndmaster",
 		[5]= "Work out the code",
 	},
 },
@@ -130,9 +130,9 @@ bandit_fort= {
 	episode= {
 		[1]= "It used to be an army unit. The kerbs are whitewashed and there is a parade on the square. The ataman was a warrant officer here and sees no reason to change anything.",
 		[2]= [[Headquarters. Behind a door marked "Knock and report" a safe is being moved. "Listen," says a voice. "Let's be civil. You get the unit, I get the road."]],
-		[3]= "He leaves by the window with a kitbag and a rubber plant. The keys are on the desk, with a receipt for you to sign.",
+		[3]= "The ataman leaves by the window with a kitbag and a rubber plant. The keys are on the desk, with a receipt for you to sign.",
 		[4]= [[The safe holds the unit's seal and a register. Everybody they robbed is entered as "a voluntary sponsor".]],
-		[5]= "He fought in earnest and by the book. In the desk is the muster roll. The first forty names were struck out in one autumn.",
+		[5]= "The ataman fought in earnest and by the book. In the desk is the muster roll. The first forty names were struck out in one autumn.",
 	},
 	choice= {
 		[1]= "Storm the gatehouse",
@@ -147,7 +147,7 @@ enemy_camp= {
 	name= "The gang's camp",
 	episode= {
 		[1]= "A stockade, a tower, gates from a threshing floor. Somebody inside is sawing wood, and a chain clinks with every stroke.",
-		[2]= [["Third year at this saw," he whispers through a gap. "Give me something for the chain and I'll water their powder."]],
+		[2]= [["Third year at this saw," the sawyer whispers through a gap. "Give me something for the chain and I'll water their powder."]],
 		[3]= "The tower is empty and the gates stand open. The sawyer goes on sawing; nobody has told him he may stop.",
 		[4]= "Not one gun went off. The sawyer sits on his trestle, examining his ankle.",
 		[5]= [["Home," he says. "If it's standing." He takes nothing but the saw.]],

@@ -21,7 +21,7 @@ truth_bag= {
 		[2]= [[You have no time to say anything. The woman is looking past you, at the bush. "Varvara," she says. "I told you to wait."]],
 		[3]= [[Varya looks round, understands, and goes. At a walk, to begin with. The woman lifts the bag in both hands, like an excuse. "I got it," she says. "Varya, love, I got it, and the train started."]],
 		[4]= [[In the bag are a child's leggings and a thermometer. That evening Varya takes from her bundle a sweet she was keeping for when she got there, and cuts it in three. "I shan't be coming any further," she says. "You mustn't mind."]],
-		[5]= "By morning the chair is ready and will take any bump. Her mother tries it, and for the first time goes not west but nowhere in particular, down to the river.",
+		[5]= "By morning the wheelchair is ready and will take any bump. Her mother tries it, and for the first time goes not west but nowhere in particular, down to the river.",
 		[6]= [[Varya sees you to the end of the planks, having copied out the page and a half from the notebook. "Tell Katya you walked fast. I'll back you up."]],
 	},
 	choice= {
@@ -162,7 +162,7 @@ truth_katya= {
 		[4]= [["There was a man on the radio. Mum used to take me on duty and I woke up to him. He was the only one in the world who said what the weather was. Then he stopped, so now I do. Only I don't know what you call it when it's like this."]],
 		[5]= [["Wind south-easterly, moderate. Cloud broken, with bright intervals. Visibility good." The pencil stops. She doesn't raise her head. "Now say 'out'," she says.]],
 		[6]= [[She thinks. Then she shifts along her crate, by half a person. "How do you spell 'intervals'?" she asks, and her ear is red. It is a long way yet to Dad, but you have walked further.]],
-		[7]= "You were out by a hand. You have carried that height in your head the whole way, and she has gone and grown past it.",
+		[7]= "You were out by a hand's breadth. You have carried that height in your head the whole way, and she has gone and grown past it.",
 	},
 	choice= {
 		[1]= "Stay where you are",

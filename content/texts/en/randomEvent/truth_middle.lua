@@ -118,7 +118,7 @@ truth_stoker= {
 		[2]= [["Nine-K. Carriers, two; family members, five hundred and six. Note: the property passes to children. Children to be preserved. For destination see crate forty-one." He throws a shovelful. "There was no forty-one."]],
 		[3]= [["Project Tempering. Aim: a soldier proof against fallout. Vehicle: a virus. For expected wastage see crate forty-one." He throws a shovelful. "Same for the trains. Children were to be preserved, I remember that."]],
 		[4]= [["Astrakhan, the medical institute, that was head office," says Ruslan. "Listen, mechanic. How do you want paying? I can do cartridges. Or I can owe you, but I don't like that."]],
-		[5]= "He counts them out with a few over, and cheers up visibly. You are quits.",
+		[5]= "He counts the cartridges out, with a few over, and cheers up visibly. You are quits.",
 		[6]= "He winces, takes out a punch and clips you a pasteboard ticket. The destination is left blank.",
 	},
 	choice= {
@@ -166,9 +166,9 @@ truth_crate= {
 	episode= {
 		[1]= "The crate stands by the exit; it wouldn't go in the lorry. On top is an order of the fourteenth of August. It was no leak. The virus was let out in twelve towns on purpose, as a vaccine, to be in time for the war.",
 		[2]= "They expected one in seventy to die; it was for those that the forms were printed. You find the original table and the summary for the ministry. In retyping it, somebody swapped two columns.",
-		[3]= [[One did. Four memoranda, the last by hand: "Stop this. Spiridonov, junior researcher." It is marked "Dismiss". The destination of the trains has been cut out with a razor. The petrol was signed for by a driver, Fedya, of a garage beyond Orsk.]],
+		[3]= [[One man did. Four memoranda, the last by hand: "Stop this. Spiridonov, junior researcher." It is marked "Dismiss". The destination of the trains has been cut out with a razor. The petrol was signed for by a driver, Fedya, of a garage beyond Orsk.]],
 		[4]= "Two sheets. You fold them in four. Varya asks whose fault it was, and you say that a typist was in a hurry.",
-		[5]= "It burns well; Ruslan was right. You boil a kettle on it. For the first time in many days you sleep without doing sums.",
+		[5]= "The crate burns well; Ruslan was right. You boil a kettle on it. For the first time in many days you sleep without doing sums.",
 	},
 	choice= {
 		[1]= "Read on",

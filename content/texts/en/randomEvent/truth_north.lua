@@ -7,7 +7,7 @@ truth_ramp= {
 		[2]= "Yours is third from the end; you welded that runner yourself. A mitten is tied to the back, so that you would know it. The knot is Nina's.",
 		[3]= [[Under the canopy, where the rain can't reach, in chalk: "Sh." and an arrow towards Murmansk. Below it, in charcoal and quite fresh: "There are people alive on the icebreaker. Knock three times."]],
 		[4]= "Whatever didn't fit into the one suitcase was put in here. The rats have eaten what they could. The tins they only rolled about.",
-		[5]= "By the last post stands somebody's can of rusks. You take the rusks and put it back exactly as it stood.",
+		[5]= "By the last post stands somebody's can of rusks. You take the rusks and put the can back exactly as it stood.",
 	},
 	choice= {
 		[1]= "Find your own sledge",
@@ -39,7 +39,7 @@ truth_granddad= {
 	episode= {
 		[1]= "What is left of the house is the stove. The stove is lit. On top of it, under an umbrella, an old man in a uniform cap sits watching the line.",
 		[2]= [["I'm not obliged to remember, I have a log. Had. Three men came by to get warm. Well, they got warm. And they took the log, because the paper's thin and smokes nicely."]],
-		[3]= [[He inspects the roof as he would a bridge, walking round and tapping. "Keep the axe. They're in the hut at the crossing. They smoke from the back, so they may not have got to your December yet."]],
+		[3]= [[He inspects the roof as he would a bridge, walking round and tapping. "Keep the axe. They're in the hut at the crossing. They smoke the log from the back, so they may not have got to your December yet."]],
 		[4]= [["The hut at the crossing, where else. You'd better hurry. They smoke from the back, but they smoke a lot."]],
 	},
 	choice= {
@@ -70,7 +70,7 @@ truth_ferry= {
 	name= "The ferry",
 	episode= {
 		[1]= "The bridge is lying in the river. There is a boat at the bank, and in the boat a man with a sawn-off gun. He is looking not at you but at a black hole in the side of the dam.",
-		[2]= [["I'm not running. My boy went in there after wire, yesterday. People live in there. They hid on the day itself and won't come out; they think it's all still burning. Whoever goes in, they keep. Out of pity."]],
+		[2]= [["No crossings today. My boy went in there after wire, yesterday. People live in there. They hid on the day itself and won't come out; they think it's all still burning. Whoever goes in, they keep. Out of pity."]],
 		[3]= [[He looks at you for the first time. "You've got somebody too, haven't you?" And he gives you both torches. "The way in is further down the bank. I'll row round."]],
 		[4]= [["The other bank," he says. On reflection he adds a string of fish. "The way in is further down. I'll row round."]],
 	},
@@ -85,9 +85,9 @@ truth_gallery= {
 	episode= {
 		[1]= [[People as pale as paper stand along the wall, elbows up against the light. The boy sits in the middle, wrapped in three blankets. "Two more saved," somebody whispers. "Lock up behind them."]],
 		[2]= "They fight to keep you from going out to your deaths, and they fight in earnest. In the daylight the boatman checks his son for damage, cuffs him, and checks again.",
-		[3]= [[You say it as you always have: temperature, wind, cloud. Silence. "And precipitation?" asks an old woman. "What colour?" They don't believe you, but they would like to hear more.]],
+		[3]= [[You give the report as you always have: temperature, wind, cloud. Silence. "And precipitation?" asks an old woman. "What colour?" They don't believe you, but they would like to hear more.]],
 		[4]= [[The old woman comes with you as far as the door, to check. She stands in the drizzle with her eyes shut. "Ordinary," she says over her shoulder, and in the dark they begin to pack.]],
-		[5]= [["That train of yours stopped beyond Segezha," he says in midstream. "They put a little girl off. She's there now. I take her fish, I've asked her to come to us. She won't."]],
+		[5]= [["That train of yours stopped beyond Segezha," the boatman says in midstream. "They put a little girl off. She's there now. I take her fish, I've asked her to come to us. She won't."]],
 	},
 	choice= {
 		[1]= "Fight your way out with the boy",
@@ -120,7 +120,7 @@ truth_ward= {
 	episode= {
 		[1]= "Papers were brought here from the whole of the North. The card index fills the corridor, and the door of Admissions is blocked with beds from the inside. There is a narrow fanlight above it.",
 		[2]= "Behind the beds is a desk with nobody at it. Under the glass are a calendar and somebody's son. There is carbon paper in the typewriter.",
-		[3]= [[She is gone a long time. Then a folder comes through the fanlight, and Varya after it. "There's a lady sitting in there," she says. "I said excuse me."]],
+		[3]= [[Varya is gone a long time. Then a folder comes through the fanlight, and she comes after it. "There's a lady sitting in there," she says. "I said excuse me."]],
 		[4]= "Five sheets. You see your own name at once, as one sees one's own window. The rest is better read outside.",
 	},
 	choice= {
@@ -137,8 +137,8 @@ truth_feldsher= {
 		[3]= [["I know. After that I wrote 'fever' for three who had none. I had no time for more." She wipes her hands on her apron, finger by finger.]],
 		[4]= [[She goes indoors and brings out all the medicine she has. "With my own sheepskin," she says. "I got a reprimand for losing it."]],
 		[5]= [["Doctor Lanina saw them. She was moved to Leningrad afterwards, and she put everything on tape. Take my bicycle, my rounds are over. And leave the girl with us. There's a school here, and a cow." Varya is outside the gate and can hear it all.]],
-		[6]= [[She has never been asked before. She goes to see the cow, has a proper look and comes back. "It's a good one," she says. "Let's go."]],
-		[7]= [[She sits down. You walk three kilometres and turn round: two steps behind. "It's been a minute," says Varya, and nothing more until evening.]],
+		[6]= [[Varya has never been asked before. She goes to see the cow, has a proper look and comes back. "It's a good one," she says. "Let's go."]],
+		[7]= [[Varya sits down. You walk three kilometres and turn round: two steps behind. "It's been a minute," she says, and nothing more until evening.]],
 	},
 	choice= {
 		[1]= "Show her the list",
@@ -152,7 +152,7 @@ truth_feldsher= {
 truth_doctor= {
 	name= "The doctors' room",
 	episode= {
-		[1]= [[The door has a plate saying "Lanina" and a note: "Keep out, I am infectious." The keyhole is plastered over from the other side. Dogs are asleep in the corridor.]],
+		[1]= [[The door has a plate saying "Lanina" and a note: "Keep out, I am infectious." The keyhole is taped over from the other side. Dogs are asleep in the corridor.]],
 		[2]= "She lay down on the couch with her shoes off. On the desk is the temperature chart she kept on herself until the eighth day. Beside it is a recorder; the batteries have been taken out and wrapped, so that they wouldn't leak.",
 		[3]= "Under the couch you find her bag, packed for a call. Varya carries the shoes and stands them by the mound, toes towards the gate.",
 		[4]= "You leave the note on the door. It is the only thing here that is still hers.",

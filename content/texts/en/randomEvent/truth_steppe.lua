@@ -122,7 +122,7 @@ truth_meeting= {
 	name= "The meeting",
 	episode= {
 		[1]= [[Boris denies nothing. "The serum's in the flour. Before the flour we buried twenty every autumn. Now we hand over five, and alive. I've done the sum every night. Do it better and I'll go."]],
-		[2]= "The queue lasts until evening. Boris comes last, and his hands shake so much that he can't roll his sleeve. Now everybody is looking at you. Something has to be done about him, and you aren't from here.",
+		[2]= "The queue for the needle lasts until evening. Boris comes last, and his hands shake so much that he can't roll his sleeve. Now everybody is looking at you. Something has to be done about him, and you aren't from here.",
 		[3]= [[Sasha nails the accounts to the gate for all to read. The first entry is those who were taken, under "owing". "The lorry's due on Thursday," she says. "At the fork."]],
 		[4]= [[Nobody stands. They sit for a long time, and then somebody goes to do the milking. Boris remains in charge because no one else will. "The lorry's on Thursday," says Sasha. "At the fork."]],
 		[5]= [["That's fair," says Boris with relief, and goes to make his bunk. "Thursday, at the fork. They'll let me get close."]],
@@ -165,7 +165,7 @@ truth_card_index= {
 		[1]= "Work out the code",
 		[2]= "Take out the three screws",
 		[3]= "Beat it off with a stone",
-		[4]= "Turn yours over",
+		[4]= "Turn your card over",
 		[5]= "Tear the card up",
 		[6]= "Put it back",
 	},
