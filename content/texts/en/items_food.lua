@@ -174,7 +174,7 @@ fried_potato= {
 },
 draniki= {
 	name= "Draniki",
-	description= "Grated potato, and a little grated knuckle.",
+	description= "Grated potato, and a little knuckle.",
 },
 cutlet= {
 	name= "Rissoles",
