@@ -359,7 +359,7 @@ npc= {
 	nurse_siberia= {name= "간호사 안나"},
 },
 baseTalk= {
-	trains= "동쪽으로 간 기차를 묻는다",
+	trains= "동쪽으로 간 기차 얘기를 묻는다",
 	help= "필요한 게 있는지 묻는다",
 	give= "건넨다",
 	leave= "작별한다",

@@ -466,7 +466,7 @@ tank_armor= {
 },
 ozk= {
 	name= "군용 보호의",
-	description= "고무 망토와 긴 양말. 저녁이면 한 짝에 당신이 1리터씩 고인다.",
+	description= "고무 망토와 긴 양말. 저녁이면 양말 한 짝에 당신이 1리터씩 들어 있다.",
 },
 hazmat_suit= {
 	name= "화학 방호복",

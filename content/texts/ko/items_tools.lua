@@ -72,7 +72,7 @@ stone= {
 },
 clay= {
 	name= "점토",
-	description= "장화에 붙고 삽에 붙고, 운이 좋으면 저희끼리도 붙는다.",
+	description= "장화에 붙고 삽에 붙고, 운이 좋으면 점토끼리도 붙는다.",
 },
 sand= {
 	name= "모래",
@@ -302,7 +302,7 @@ cable= {
 },
 coil= {
 	name= "코일",
-	description= "작은 것 하나가 없어서 큰 것이 논다.",
+	description= "작은 것 하나가 없어서 큰 기계가 논다.",
 },
 electronic_part= {
 	name= "회로 기판",
@@ -626,7 +626,7 @@ tent= {
 -- Lights
 torch= {
 	name= "횃불",
-	description= "하룻밤 타고 일주일 그을린다.",
+	description= "하룻밤 타고 일주일 연기를 낸다.",
 },
 candle= {
 	name= "양초",
@@ -654,7 +654,7 @@ flashlight2= {
 },
 flashlight3= {
 	name= "자랴 손전등",
-	description= "꺼지면 무릎에 두드릴 것.",
+	description= "꺼지면 무릎에 대고 두드릴 것.",
 },
 flashlight4= {
 	name= "광부의 등",
@@ -890,7 +890,7 @@ broken_t72= {
 },
 broken_mi24= {
 	name= "추락한 헬기",
-	description= "날개가 버들가지처럼 땅까지 늘어졌다.",
+	description= "회전 날개가 버들가지처럼 땅까지 늘어졌다.",
 },
 
 -- Fires and buildings
@@ -977,7 +977,7 @@ ice_house= {
 },
 well= {
 	name= "우물",
-	description= "가까운 내 물. 끓여 마시자. 이보다 못하게 시작한 마을도 많다.",
+	description= "집 가까이에 내 물이 있다. 끓여 마시자. 이보다 못하게 시작한 마을도 많다.",
 },
 water_purifier= {
 	name= "물 정화기",
