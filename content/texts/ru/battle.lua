@@ -24,7 +24,7 @@ lowArmorDurability= "Броня держится на честном слове"
 need_quest= "Понадобится",
 notFindEnemy= "Врага не видно.",
 spend= "Потрачено:",
-enemyIsTooStrong= "Враг слишком силён, чтобы пустить бой на самотёк.",
+enemyIsTooStrong= "Враг слишком силён, бой на самотёк не пустишь.",
 threatLevel= "Угроза",
 threatLevel_0= "неясная",
 threatLevel_1= "ничтожная",
@@ -98,7 +98,7 @@ battle_escape_description= "Выход из боя. Встань на эту к�
 battle_cell_target_description= "Подсвеченное можно атаковать. Иногда ящик важнее врага.",
 battle_active_obj_description= "Бочки взрываются, ульи жалят, грибы отравляют: держись подальше. Встань на логово, и оттуда никто не вылезет.",
 battle_barrier_description= "Преграды мешают целиться, а некоторые не дают пройти.",
-battle_cover_description= "За укрытием по тебе чаще промахиваются.",
+battle_cover_description= "За укрытием в тебя труднее попасть.",
 battle_trap_description= "Ловушка срабатывает под тем, кто наступил. Гляди под ноги.",
 battle_tower_description= "С высоты стреляют дальше.",
 }
