@@ -21,7 +21,7 @@ frost= {name= "추위", text= "가지가 노리쇠 소리를 낸다. 더 빨리 
 clear_winter= {name= "겨울 해", text= "밝고, 고요하고, 영하 20도."},
 lull= {name= "정적", text= "바람도 새도 없다. 눈이 가구 덮개처럼 깔렸다."},
 snowfall= {name= "함박눈", text= "어찌나 퍼붓는지 발자국이 1분을 못 간다."},
-aurora= {name= "오로라", text= "온 하늘에 초록 불. 계기는 속여도 가슴은 못 속인다."},
+aurora= {name= "오로라", text= "온 하늘에 초록 불. 계기는 거짓말을 해도 가슴은 안 한다."},
 fullMoon= {name= "보름달", text= "밤이 복도처럼 환하다. 아무도 못 잔다. 사람만이 아니다."},
 winter_fishing= {name= "얼음낚시", text= "얼음 밑 고기 떼가 뭐든 문다."},
 hunt_season= {name= "사냥철", text= "짐승이 민가로 내려왔다. 누가 누구를 사냥하느냐가 문제다."},
