@@ -56,7 +56,7 @@ systemMessage= {
 	system_player_baned= "The player has been banned",
 	system_player_unbaned= "The player has been let back in",
 	system_language_changed= "The language of the air has changed.",
-	system_you_muted= "You are muted. For another",
+	system_you_muted= "You are muted for another",
 	system_you_baned= "You have been banned from the air.",
 },
 notifications= {

@@ -16,7 +16,7 @@ easter_roosters= {
 	name= "The guard",
 	episode= {
 		[1]= "At the poultry farm the roosters stand in a ring, heads outward. In the middle lie some blue eggs. There have been no hens here for seven years. The roosters have no idea where the eggs came from, and they are not giving them up.",
-		[2]= "The feathers take a long time to settle. The eggs are whole. In all the fight nobody trod on them, neither you nor they.",
+		[2]= "The feathers take a long time to settle. The eggs are whole. In the whole fight nobody trod on them, neither you nor they.",
 		[3]= [[The guard holds out as long as it can, then breaks all at once. You take one. They can only count as far as "some" and "none".]],
 	},
 	choice= {

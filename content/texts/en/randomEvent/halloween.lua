@@ -118,8 +118,8 @@ hw_clown= {
 	name= "The big top",
 	episode= {
 		[1]= "The clown performs every night. For thirty years he wanted laughter, and the children always cried. The troupe won't let him leave the ring until one living soul has sat through the act.",
-		[2]= [[The troupe scatters to its vans. You tell the clown of a post where tears count towards the plan. "You mean I was good at it all along?" He gives you his ring-boy.]],
-		[3]= "The act lasts six hours. You have never seen anything more dreadful, and you tell him so. He asks to have that in writing, for the Reaper, and gives you his ring-boy.",
+		[2]= [[The troupe scatters to its vans. You tell the clown of a post where tears count towards the plan. "You mean I was good at it all along?" He gives you his ring attendant.]],
+		[3]= "The act lasts six hours. You have never seen anything more dreadful, and you tell him so. He asks to have that in writing, for the Reaper, and gives you his ring attendant.",
 	},
 	choice= {
 		[1]= "Break up the troupe",

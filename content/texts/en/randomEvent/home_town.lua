@@ -57,7 +57,7 @@ icebreaker_home= {
 		[2]= "There are forty-one plates, and one more. Then a cabin with a door, and something humming under the floor, evenly, all night.",
 		[3]= [["South of Kem a man reads out recipes every evening at six, slowly, so that people can write them down. He never says what to do if you have no eggs."]],
 		[4]= [["In Olonets they are asking for a dentist. They take anybody in, by daylight and with his hands in sight."]],
-		[5]= [["The key in the east sends its letter and waits. You listen and wait. One of you will have to begin."]],
+		[5]= [["That Morse key in the east still taps out its letter and waits. You listen and wait. One of you will have to begin."]],
 		[6]= "They are going out with the next high water, to see whether there is a harbour anywhere with its lights on. They leave you the mug. From the shore you give them the wind.",
 	},
 	choice= {

@@ -326,7 +326,7 @@ ny_gifting= {
 	name= "Presents",
 	episode= {
 		[1]= [[Under the counter stands a felt boot with a note: "For the children". "People put in what they have," says the barman. "Yesterday it was a cartridge. A good one, mind."]],
-		[2]= [[The boot is carried behind a curtain. There is long rustling, and then a very deep small voice says: "That's mine." Baubles and biscuits are sent out to you.]],
+		[2]= [[The boot is carried behind a curtain. There is a lot of rustling, and then a very deep small voice says: "That's mine." Baubles and biscuits are sent out to you.]],
 	},
 	choice= {
 		[1]= "Put in a present",
