@@ -183,7 +183,7 @@ metal_plate= {
 },
 armortile= {
 	name= "장갑판",
-	description= "움푹한 자국이 하나 있다. 누군가 몹시 다행스러웠을 것이다.",
+	description= "움푹한 자국이 하나 있다. 누군가는 몹시 고마웠을 것이다.",
 },
 nail= {
 	name= "못",
@@ -428,7 +428,7 @@ axe= {
 },
 steel_axe= {
 	name= "강철 도끼",
-	description= "길이라도 묻듯 가볍게 자작나무를 지나간다.",
+	description= "걸음도 늦추지 않고 자작나무를 지나간다.",
 },
 titan_axe= {
 	name= "티타늄 도끼",
