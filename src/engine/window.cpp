@@ -90,6 +90,21 @@ void hearHangup() {
     signal(SIGHUP, [](int) { raise(SIGTERM); });
 }
 
+// When the desktop dies, X11's library ends the program at once. So what was played is saved before.
+void hearDesktopEnd() {
+  using Handler = int (*)(Display*);
+  if (std::string_view(SDL_GetCurrentVideoDriver()) != "x11") return;
+  void* library = SDL_LoadObject("libX11.so.6");  // which SDL uses, too
+  void* found = library ? SDL_LoadFunction(library, "XSetIOErrorHandler") : nullptr;
+  if (!found) return;
+  reinterpret_cast<Handler (*)(Handler)>(found)([](Display*) {
+    static bool isHeard = false;
+    if (!std::exchange(isHeard, true)) engine::system.send({SystemEvent::Kind::quit, {}});
+    std::_Exit(EXIT_FAILURE);  // the window can't be closed any more
+    return 0;
+  });
+}
+
 // The desktop's driver, or the one without a screen. It stays for the next window: starting it takes longer
 // than drawing many frames.
 bool startVideo(bool isOffscreen) {
@@ -102,7 +117,7 @@ bool startVideo(bool isOffscreen) {
     SDL_ResetHint(SDL_HINT_VIDEODRIVER);
   SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
-  if (!isOffscreen) hearHangup();
+  if (!isOffscreen) hearHangup(), hearDesktopEnd();
   askForContext();
   return SDL_GL_LoadLibrary(nullptr) == 0;
 }
