@@ -180,25 +180,57 @@ TEST_F(TwoComputers, EveryReplacedSurvivorIsKept) {
 
 // What was played since stands only in the cloud, and he has gone on from before it, for longer.
 TEST_F(TwoComputers, ASaveThatHasGoneBackAsksHoweverLongItWasPlayedSince) {
+  for (const bool isPutBack : {false, true}) {
+    const std::string round = isPutBack ? "2" : "1", away = folders_.root() + "/away";
+    sitAt('A'), resume();
+    achieve("early" + round);
+    main::game->backup(), main::game->saveNow();
+    const Deeds early = deeds();
+    Value copy = main::file->loadRecord("data_1.txt");
+    copy.sub("lineage").set("savedAt", 1);  // long ago
+    main::file->saveRecord("copy", copy);
+    achieve("late" + round);
+    const Deeds late = deeds();
+    main::game->saveNow(), main::server->saveSlot(), hearServer();
+    leave(true);
+    isPutBack ? fs::rename(file("copy"), file("data_1.txt")) : fs::resize_file(file("data_1.txt"), 100);
+    fs::rename(file("server"), away);
+    sitAt('A'), cutOff();
+    main::game->start();
+    EXPECT_EQ(deeds(), early);
+    for (const char* deed : {"x", "y", "z"}) achieve(deed + round);
+    leave();
+    fs::remove_all(file("server")), fs::rename(away, file("server"));
+    sitAt('A');
+    ASSERT_TRUE(resume());
+    choose(false);
+    EXPECT_EQ(getReplaced().back(), late);
+    leave();
+  }
+}
+
+TEST_F(TwoComputers, CapsThatWereSpentOnBothLeaveNoDebtOnEither) {
   sitAt('A'), resume();
-  achieve("early");
-  main::game->backup();
-  achieve("late");
-  main::game->saveNow(), main::server->saveSlot(), hearServer();
-  leave(true);
-  fs::resize_file(file("data_1.txt"), 100);
-  const std::string away = folders_.root() + "/away";
-  fs::rename(file("server"), away);
-  sitAt('A'), cutOff();
-  main::game->start();
-  EXPECT_EQ(deeds(), Deeds{"early"});
-  for (const char* deed : {"x", "y", "z"}) achieve(deed);
+  achieve("start", 100);
   leave();
-  fs::remove_all(file("server")), fs::rename(away, file("server"));
-  sitAt('A');
+  sitAt('B'), resume(), cutOff();
+  achieve("b", -100);
+  leave();
+  sitAt('A'), resume();
+  achieve("a", -100);
+  leave();
+  sitAt('B');
   ASSERT_TRUE(resume());
   choose(false);
-  EXPECT_THAT(getReplaced(), testing::ElementsAre(Deeds{"early", "late"}));
+  leave();
+  double expected = 0;
+  for (const char computer : {'A', 'B', 'A'}) {
+    sitAt(computer), resume();
+    EXPECT_EQ(caps(), expected) << computer;
+    achieve("later", 100);
+    expected += 100;
+    leave();
+  }
 }
 
 // What he does is drawn; what must not happen is the same whatever he does.

@@ -1,6 +1,9 @@
 #include "rules/account/lineage.h"
 
+#include <sys/stat.h>
+
 #include <algorithm>
+#include <ctime>
 #include <fstream>
 
 #include "engine/codec.h"
@@ -8,12 +11,14 @@
 #include "engine/files.h"
 #include "services/storage/installation.h"
 
-// A record's `lineage` is {steps= {PLACE= {steps, what each total has gained there}}, totals= {…}, branch=}.
+// A record's `lineage` is {steps= {PLACE= {steps, what each total has gained there}}, totals= {…}, branch=,
+// savedAt=}.
 namespace vastel::lineage {
 
 namespace {
 
-constexpr Key kField = "lineage", kSteps = "steps", kTotals = "totals", kBranch = "branch";
+constexpr Key kField = "lineage", kSteps = "steps", kTotals = "totals", kBranch = "branch",
+              kSavedAt = "savedAt";
 
 std::string idOfMachine() {
   std::string id;
@@ -53,6 +58,22 @@ void count(Value record, const std::string& place, const Value& totals) {
 void branchOff(Value record) {
   constexpr int kEnough = 8;
   if (record[kField]) record.sub(kField).set(kBranch, "_" + randomKey(kEnough));
+}
+
+void noteSave(Value record) { record.sub(kField).set(kSavedAt, static_cast<double>(std::time(nullptr))); }
+
+// By the disk's own time, which no copying program sets back.
+bool isPutBack(const Value& record, std::string_view file) {
+  constexpr double kLongestSave = 120;  // seconds
+  const Value& savedAt = record.get(kField, kSavedAt);
+  struct stat found;
+  return savedAt && stat(engine::pathOf(file, engine::Folder::documents).c_str(), &found) == 0 &&
+         static_cast<double>(found.st_ctime) > savedAt.number() + kLongestSave;
+}
+
+void forgive(Value record, int total, double debt) {
+  Value entry = record.sub(kField).sub(kSteps).sub("forgiven");
+  for (const int at : {1, total + 1}) entry.set(at, entry[at].number() + debt);
 }
 
 bool follows(const Value& record, const Value& other) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 
 #include "base/value.h"
 
@@ -23,6 +24,12 @@ inline const std::string kOlder = "older";
 void count(Value record, const std::string& place, const Value& totals);
 // For a record that was read from an older copy: what it goes on to do here isn't what was done here since.
 void branchOff(Value record);
+// Each record is told when it goes onto the disk. A file that is younger was put back there from a copy, and
+// the cloud may have what was done here after it.
+void noteSave(Value record);
+bool isPutBack(const Value& record, std::string_view file);
+// Adds to a total what it lacked to nothing, once for all computers, whichever of them has noticed it.
+void forgive(Value record, int total, double debt);
 bool follows(const Value& record, const Value& other);
 // From now on the record follows from the other one as well. Answers its totals with what the other one has
 // gained where it was further.

@@ -51,11 +51,12 @@ const Value& counted(const Value& record) {
 }
 
 // Brings a record from its own totals to those that it has with another one's gains. Caps that were spent on
-// both computers leave no debt.
+// both computers leave no debt: it is forgiven on both, or one of them would pay it from what comes later.
 void addUp(Value record, const Value& totals) {
   const double boost = totals[3].number() - totalsOf(record)[3].number();
   record.set("timeInGame", totals[1]).set("capsInfo", math2::encodeList(std::max(totals[2].number(), 0.0)));
   if (boost > 0) record.edit({"boostData", "time"}, boost, "+");
+  if (totals[2].number() < 0) lineage::forgive(record, 2, -totals[2].number());
   record.set("boostBought", totals[3]);
   record.sub("lineage").set("totals", totalsOf(record));
 }
@@ -127,13 +128,18 @@ void Profile::notePhone() {
 
 Value Profile::loadProfileFile() {
   late_.finish();
-  if (const Value record = main::file->loadRecord(kFile); record.count() > 0) return record;
-  const Value twin = main::file->loadRecord(kTwin);
-  lineage::branchOff(twin);
-  return twin;
+  const Value record = main::file->loadRecord(kFile);
+  const bool isWhole = record.count() > 0;
+  if (isWhole && !lineage::isPutBack(record, kFile)) return record;
+  const Value older = isWhole ? record : main::file->loadRecord(kTwin);
+  lineage::branchOff(older);
+  return older;
 }
 
-bool Profile::saveProfileFile(const Value& record) { return main::file->saveRecord(kFile, record); }
+bool Profile::saveProfileFile(const Value& record) {
+  lineage::noteSave(record);
+  return main::file->saveRecord(kFile, record);
+}
 
 // Without its survivor, whose save has failed, the purse isn't written: what he paid for would be gone.
 bool Profile::write() {

@@ -51,10 +51,14 @@ Value completeRecord() {
   Value record = main::character->getAll();
   main::profile->edit("saveNumber", 1, "+");
   lineage::countPlay(record);
+  lineage::noteSave(record);
   record.set("profile", main::profile->getCopy());
   if (!record["loginOnline"]) record.set("loginOnline", login());
   return record;
 }
+
+// The same file may read with another branch each time.
+Value withoutLineage(const Value& record) { return record.copy().set("lineage", {}); }
 
 // The save of an older edition stays beside the new one for good, and nothing is migrated before it does.
 bool keepEdition(const Value& record, int slot) {
@@ -109,6 +113,7 @@ bool Game::backup() {
 
 bool Game::savePlayerFile(const Value& record, int slot) {
   late_.finish();
+  lineage::noteSave(record);
   if (!main::file->saveRecord(mainFile(slot), record)) return false;
   if (slot == ownSlot()) isUnsaved_ = false;
   return true;
@@ -136,7 +141,7 @@ Value Game::loadPlayerFile(int slot) {
   for (const std::string& name : {mainFile(slot), twinFile(slot)}) {
     const Value record = main::file->loadRecord(name);
     if (checkPlayerSave(record, slot)) {
-      if (name != mainFile(slot)) lineage::branchOff(record);
+      if (name != mainFile(slot) || lineage::isPutBack(record, name)) lineage::branchOff(record);
       return bringWithinLimits(record);
     }
     if (record) main::file->refuse(name);
@@ -178,7 +183,7 @@ std::string Game::getSlotTrouble() {
   const int slot = std::max(currentSlot(), 1);
   if (const Value record = loadAnyFile(slot)) {
     if (isNewer(record)) return tr("oldVersion");
-    if (record.sameAs(refused_)) return tr("saves.notMigrated");
+    if (refused_ && withoutLineage(record).sameAs(refused_)) return tr("saves.notMigrated");
     return keepEdition(record, slot) ? "" : tr("saveFailed", {{"file", pathOf(editionFile(record, slot))}});
   }
   if (const std::string file = lockedFile(slot); !file.empty()) return tr("saves.locked", {{"file", file}});
@@ -209,7 +214,7 @@ bool Game::migrate(const Value& record, int slot) {
                 " cannot be migrated: " + problem.what());
     late_.finish();
     main::character->table = before;
-    refused_ = record;
+    refused_ = withoutLineage(record);
   }
   isMigrating_ = false;
   return !refused_;
