@@ -1,7 +1,5 @@
 #include "accounts.h"
 
-#include <utf8proc.h>
-
 #include <algorithm>
 
 #include "base/json.h"
@@ -23,6 +21,9 @@ constexpr const char* kSchema = R"(
     id INTEGER PRIMARY KEY AUTOINCREMENT, account_uid TEXT NOT NULL UNIQUE, device_uid TEXT,
     name TEXT UNIQUE COLLATE NOCASE, level INTEGER NOT NULL DEFAULT 0,
     created_timestamp INTEGER, updated_timestamp INTEGER);
+  -- What a name is taken for; each goes with the name that it was made of.
+  CREATE TABLE IF NOT EXISTS looks (user_id INTEGER PRIMARY KEY, name TEXT, look TEXT);
+  CREATE INDEX IF NOT EXISTS looks_by_look ON looks (look);
   CREATE TABLE IF NOT EXISTS pins (user_id INTEGER PRIMARY KEY, salt TEXT, digest TEXT);
   CREATE TABLE IF NOT EXISTS saves (
     user_id INTEGER, slot INTEGER, time_in_game REAL, game_id TEXT, text TEXT, PRIMARY KEY (user_id, slot));
@@ -54,9 +55,11 @@ constexpr const char* kSchema = R"(
   CREATE VIEW IF NOT EXISTS named_gifts AS SELECT *,
     (SELECT name FROM users WHERE users.id = sender_id) AS sender_name,
     (SELECT name FROM users WHERE users.id = receiver_id) AS receiver_name FROM gifts;
-  -- Each player's last gift, from its check on, so that it is kept once if he asks again on a later visit.
-  CREATE TABLE IF NOT EXISTS sendings (
-    sender_id INTEGER PRIMARY KEY, receiver_id INTEGER, data TEXT, gift_id INTEGER, visit TEXT);
+  -- Each player's last gifts, from their check on, so that each is kept once if he asks again on a later
+  -- visit: another of his survivors may have given something meanwhile.
+  CREATE TABLE IF NOT EXISTS last_gifts (
+    sender_id INTEGER, receiver_id INTEGER, digest TEXT, gift_id INTEGER, visit TEXT,
+    PRIMARY KEY (sender_id, receiver_id, digest));
   -- action: 'baned' or 'muted' for a user, 'device' for the ban of a device
   CREATE TABLE IF NOT EXISTS punishments (
     id INTEGER PRIMARY KEY, action TEXT, user_id INTEGER, device TEXT, author_id INTEGER, reason TEXT,
@@ -68,48 +71,6 @@ constexpr const char* kSchema = R"(
     (SELECT name FROM users WHERE users.id = author_id) AS author_name FROM punishments;
 )";
 
-constexpr int kLongestName = 24;
-constexpr size_t kMostBytes = 4 * kLongestName;
-
-// Quotes, the sign before a number, brackets, joiners, and blanks that look like a plain one or like nothing.
-constexpr std::string_view kBarred[] = {
-    "\"",     "'",      "`",      "\\",     "/",      "#",      "\n",     "[",      "]",      "{",
-    "}",      "\u2045", "\u2046", "\u3010", "\u3011", "\u3014", "\u3015", "\uFF3B", "\uFF3D", "\u301A",
-    "\u301B", "\u27E6", "\u27E7", "\u298B", "\u298C", "\u2772", "\u2773", "\u200C", "\u200D", "  ",
-    "\u00A0", "\u1680", "\u2000", "\u2001", "\u2002", "\u2003", "\u2004", "\u2005", "\u2006", "\u2007",
-    "\u2008", "\u2009", "\u200A", "\u202F", "\u205F", "\u3000"};
-
-// Letters that are taken for those of "vastel".
-constexpr std::pair<std::string_view, std::string_view> kTwins[] = {
-    {"а", "a"}, {"А", "a"}, {"ѕ", "s"}, {"Ѕ", "s"}, {"Т", "t"}, {"е", "e"}, {"Е", "e"},
-    {"І", "l"}, {"ӏ", "l"}, {"Ӏ", "l"}, {"I", "l"}, {"1", "l"}, {"|", "l"}, {"ł", "l"},
-    {"Ł", "l"}, {"α", "a"}, {"Α", "a"}, {"ɑ", "a"}, {"Τ", "t"}, {"Ε", "e"}, {"℮", "e"},
-    {"ν", "v"}, {"ѵ", "v"}, {"Ѵ", "v"}, {"Ꮩ", "v"}};
-
-// With one spelling for letters that only differ in width or style.
-std::string normalForm(std::string_view text, int options) {
-  utf8proc_uint8_t* form = nullptr;
-  const auto length =
-      utf8proc_map(reinterpret_cast<const utf8proc_uint8_t*>(text.data()), std::ssize(text), &form,
-                   static_cast<utf8proc_option_t>(UTF8PROC_STABLE | UTF8PROC_COMPAT | options));
-  const std::unique_ptr<utf8proc_uint8_t, decltype(&std::free)> owner(form, &std::free);
-  return length > 0 ? std::string(reinterpret_cast<const char*>(form), length) : "";
-}
-
-// Wide, framed or slanted ones, and those whose accent stands apart: a second spelling of somebody's name.
-bool hasStyledLetters(std::string_view name) {
-  const auto countPlain = [](std::string_view text) {
-    return std::count_if(text.begin(), text.end(), [](unsigned char letter) { return std::isalnum(letter); });
-  };
-  return countPlain(normalForm(name, UTF8PROC_COMPOSE)) != countPlain(name);
-}
-
-bool looksLikeTheSystem(std::string_view text) {
-  std::string name = normalForm(text, UTF8PROC_DECOMPOSE | UTF8PROC_STRIPMARK);
-  for (const auto& [twin, letter] : kTwins) name = replaceAll(std::move(name), twin, letter);
-  return engine::lowerCase(name).find("vastel") != name.npos;
-}
-
 // A moderator's key follows from what is kept of his PIN, so that both end together.
 std::string keyOf(const Value& pin) {
   return engine::hmacSha512("key", pin["digest"].text()).substr(0, protocol::kAccessKeyLength);
@@ -117,7 +78,10 @@ std::string keyOf(const Value& pin) {
 
 }  // namespace
 
-Accounts::Accounts(const std::string& path) : database(path, kSchema) { mendTexts(); }
+Accounts::Accounts(const std::string& path) : database(path, kSchema) {
+  mendTexts();
+  noteLooks();
+}
 
 // Once: earlier versions took names and lines that froze the games which drew them.
 void Accounts::mendTexts() {
@@ -173,21 +137,36 @@ void Accounts::mendLine(const Value& id, std::string_view text) {
   if (sound != text) database.change("UPDATE messages SET message = ? WHERE id = ?", {sound, id});
 }
 
-bool Accounts::isName(std::string_view name) {
-  const auto isIn = [name](std::string_view sign) { return name.find(sign) != name.npos; };
-  return !name.empty() && name.size() <= kMostBytes && engine::textLength(name) <= kLongestName &&
-         name.front() != ' ' && name.back() != ' ' && engine::isCleanText(name) &&
-         std::none_of(std::begin(kBarred), std::end(kBarred), isIn) && !hasStyledLetters(name) &&
-         !looksLikeTheSystem(name);
-}
-
 bool Accounts::isNameFree(std::string_view name, const Value& userId) {
   const Value owner = find(By::name, name);
-  return !owner || owner["id"] == userId;
+  return (!owner || owner["id"] == userId) &&
+         !database.row(
+             "SELECT id FROM looks JOIN users ON id = user_id AND users.name = looks.name"
+             " WHERE look = ? AND id != ?",
+             {lookOf(name), userId});
 }
 
 bool Accounts::rename(const Value& userId, std::string_view name) {
-  return database.change("UPDATE OR IGNORE users SET name = ? WHERE id = ?", {name, userId}) > 0;
+  if (!isNameFree(name, userId) ||
+      database.change("UPDATE OR IGNORE users SET name = ? WHERE id = ?", {name, userId}) == 0)
+    return false;
+  noteLook(userId, name);
+  return true;
+}
+
+void Accounts::noteLook(const Value& userId, std::string_view name) {
+  database.change("REPLACE INTO looks VALUES (?, ?, ?)", {userId, name, lookOf(name)});
+}
+
+// Of names from before looks were noted, also by an earlier server that has run here since.
+void Accounts::noteLooks() {
+  const std::vector<Value> users = database.rows(
+      "SELECT id, name FROM users WHERE name IS NOT NULL"
+      " AND NOT EXISTS (SELECT 1 FROM looks WHERE user_id = id AND looks.name = users.name)");
+  if (users.empty()) return;
+  database.transaction([&] {
+    for (const Value& user : users) noteLook(user["id"], user["name"].text());
+  });
 }
 
 bool Accounts::keepSave(const Value& userId, int slot, const Value& data, const Value& text, bool isForced) {
@@ -227,9 +206,10 @@ std::string Accounts::getKey(const Value& userId, std::string_view pin) {
   return isRight ? keyOf(kept) : "";
 }
 
-std::vector<std::string> Accounts::getKeys() {
+std::vector<std::string> Accounts::getKeys(const Value& level) {
   std::vector<std::string> keys;
-  for (const Value& pin : database.rows("SELECT digest FROM pins JOIN users ON id = user_id WHERE level > 0"))
+  for (const Value& pin :
+       database.rows("SELECT digest FROM pins JOIN users ON id = user_id WHERE level >= max(?, 1)", {level}))
     keys.push_back(keyOf(pin));
   return keys;
 }
@@ -244,8 +224,9 @@ std::string Accounts::standInFor(const Value& userId, std::string_view key) {
   return engine::hmacSha512(userId.str(), key).substr(0, protocol::kAccessKeyLength);
 }
 
+// As with all that moderators do, nobody is renamed by one of a lower level.
 bool Accounts::isStandIn(const Value& userId, std::string_view text) {
-  const std::vector<std::string> keys = getKeys();
+  const std::vector<std::string> keys = getKeys(find(By::id, userId)["level"].number());
   return std::any_of(keys.begin(), keys.end(), [&](const std::string& key) {
     return engine::isEqualSecret(standInFor(userId, key), text);
   });

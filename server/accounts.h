@@ -23,9 +23,13 @@ class Accounts {
   // The user of a login. A new one gets the name that he asks for, with his number when it is taken.
   Value signIn(std::string_view login, std::string_view device, std::string_view name, double time);
 
-  // Up to 24 characters that look like nobody else's name: no signs that nobody sees, no brackets, which mark
+  // Up to 24 characters, and among them no signs that nobody sees, no brackets, which mark
   // a moderator, and not what the system calls itself. Who has another from earlier keeps it.
   static bool isName(std::string_view name);
+  static constexpr int kLongestName = 24;
+  // What a reader takes a name for, whatever alphabet its letters are from. Nobody gets one that looks like
+  // another's.
+  static std::string lookOf(std::string_view name);
   bool isNameFree(std::string_view name, const Value& userId);
   bool rename(const Value& userId, std::string_view name);
 
@@ -64,8 +68,10 @@ class Accounts {
 
  private:
   void mendTexts();
+  void noteLook(const Value& userId, std::string_view name);
+  void noteLooks();
   void mendLine(const Value& id, std::string_view text);
-  std::vector<std::string> getKeys();  // of all moderators
+  std::vector<std::string> getKeys(const Value& level = 1);  // of all moderators from that level on
 };
 
 }  // namespace vastel::local

@@ -1,4 +1,5 @@
 #include "base/json.h"
+#include "engine/codec.h"
 #include "engine/foreign_text.h"
 #include "game_requests.h"
 #include "protocol/gift_data.h"
@@ -43,9 +44,9 @@ std::vector<Value> waitingFor(GameServer& game, int receiverId, const Value& fir
 // without the check that goes before every new gift.
 bool isKeptAlready(GameServer& game, const Player& player, const NetSendGiftRequest& request) {
   return !!game.database().row(
-      "SELECT gift_id FROM sendings WHERE sender_id = ? AND receiver_id = ? AND data = ?"
+      "SELECT gift_id FROM last_gifts WHERE sender_id = ? AND receiver_id = ? AND digest = ?"
       " AND gift_id IS NOT NULL AND visit != ?",
-      {player.id, request.receiverUserId, request.giftData, player.visit});
+      {player.id, request.receiverUserId, engine::md5(request.giftData), player.visit});
 }
 
 // Each in a frame of its own, which it may fill.
@@ -66,9 +67,12 @@ void serve(GameServer& game, Player& player, const NetSendGiftCheckRequest& requ
   const bool isWelcome = maySend(game, player, request.receiverUserId, request.giftData);
   if (isWelcome)
     game.database().lightTransaction([&] {
+      game.database().change("REPLACE INTO last_gifts (sender_id, receiver_id, digest) VALUES (?, ?, ?)",
+                             {player.id, request.receiverUserId, engine::md5(request.giftData)});
       game.database().change(
-          "INSERT OR REPLACE INTO sendings (sender_id, receiver_id, data) VALUES (?, ?, ?)",
-          {player.id, request.receiverUserId, request.giftData});
+          "DELETE FROM last_gifts WHERE rowid IN (SELECT rowid FROM last_gifts WHERE sender_id = ?"
+          " ORDER BY rowid DESC LIMIT -1 OFFSET 20)",
+          {player.id});
     });
   game.answer(player, request, {.result = isWelcome});
 }
@@ -86,8 +90,9 @@ void serve(GameServer& game, Player& player, const NetSendGiftRequest& request) 
         "id",
         {player.id, receiverId, request.giftData, now, latest + kKeepingTime});
     game.database().change(
-        "UPDATE sendings SET gift_id = ?, visit = ? WHERE sender_id = ? AND receiver_id = ? AND data = ?",
-        {gift["id"], player.visit, player.id, receiverId, request.giftData});
+        "UPDATE last_gifts SET gift_id = ?, visit = ?"
+        " WHERE sender_id = ? AND receiver_id = ? AND digest = ?",
+        {gift["id"], player.visit, player.id, receiverId, engine::md5(request.giftData)});
   });
   game.answer(player, request, {.result = kYes});
   tell(game, game.connectionsOf(receiverId), waitingFor(game, receiverId, gift["id"]));

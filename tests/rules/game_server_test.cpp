@@ -320,6 +320,16 @@ TEST_F(GameServerTest, ATakeWhoseAnswerWasLostIsAnsweredAgainToThatDeviceOnly) {
   EXPECT_NE(bob.ask(NetTakeGiftRequest{.giftId = 1}).result, kYes);
 }
 
+TEST_F(GameServerTest, AGiftWhoseAnswerWasLostIsKeptOnceWhateverWasGivenSince) {
+  const std::string soap = R"([["soap",1,[]]])";
+  ASSERT_TRUE(ann.give(bob.id, kKnife));
+  ASSERT_TRUE(ann.give(bob.id, soap));
+  ann.signIn(*server);
+  for (const std::string& data : {std::string(kKnife), soap, std::string(kKnife)})
+    EXPECT_EQ(ann.ask(NetSendGiftRequest{.receiverUserId = bob.id, .giftData = data}).result, kYes);
+  EXPECT_EQ(bob.gifts.size(), 2u);
+}
+
 TEST_F(GameServerTest, AGiftThatCannotBeKeptWholeIsRefused) {
   for (const char* data : {"", "[]", "7", R"({"knife":1})", R"([["knife",0,[]]])", R"([["knife",1.5,[]]])",
                            R"([["knife",1,[101]]])", R"([["knife",1,[]],[7,1,[]]])", R"([["knife",1]])"}) {

@@ -266,6 +266,31 @@ TEST_F(LocalServerTest, ANameLooksLikeNobodyElses) {
   for (const std::string_view name : refused) EXPECT_FALSE(Accounts::isName(name)) << name;
 }
 
+TEST_F(LocalServerTest, AModeratorRenamesNobodyOfAHigherLevel) {
+  for (const char* login : {"a", "b", "c"}) signIn(login);
+  Accounts& accounts = server->accounts();
+  accounts.setModerator(1, 1, "123456"), accounts.setModerator(2, 2, "654321");
+  const std::string low = accounts.getKey(1, "123456"), high = accounts.getKey(2, "654321");
+  EXPECT_TRUE(accounts.isStandIn(3, Accounts::standInFor(3, low)));
+  EXPECT_TRUE(accounts.isStandIn(1, Accounts::standInFor(1, high)));
+  EXPECT_FALSE(accounts.isStandIn(2, Accounts::standInFor(2, low)));
+}
+
+TEST_F(LocalServerTest, NobodyTakesANameThatReadsAsAnothers) {
+  signIn("a"), signIn("b");
+  Accounts& accounts = server->accounts();
+  ASSERT_TRUE(accounts.rename(1, "Bill"));
+  for (const char* name : {"BiII", "Вill", "Віll"}) {
+    EXPECT_FALSE(accounts.isNameFree(name, 2)) << name;
+    EXPECT_FALSE(accounts.rename(2, name)) << name;
+  }
+  for (const char* name : {"Вилл", "Bíll", "Bille"}) EXPECT_TRUE(accounts.rename(2, name)) << name;
+  accounts.database.change("UPDATE users SET name = 'Лев' WHERE id = 1");  // as earlier servers did
+  Accounts now(engine::pathOf("accounts.db", engine::Folder::documents));
+  EXPECT_FALSE(now.isNameFree("Лeв", 2));
+  EXPECT_TRUE(now.isNameFree("Bill", 2));
+}
+
 TEST_F(LocalServerTest, WhatAnEarlierServerTookHarmsNobodyAnyMore) {
   signIn("a"), signIn("b");
   Database& old = server->accounts().database;

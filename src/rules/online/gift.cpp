@@ -325,7 +325,10 @@ void NetGiftController::send(int userId) {
 }
 
 void NetGiftController::sendChooseUser(const Value& entries, int userId) {
-  engine_.sendRequest(NetSendGiftRequest{.receiverUserId = userId, .giftData = toJson(entries)});
+  const std::string data = toJson(entries);
+  // Or the server would take it for the last such gift, asked for again.
+  engine_.sendRequest(NetSendGiftCheckRequest{.receiverUserId = userId, .giftData = data});
+  engine_.sendRequest(NetSendGiftRequest{.receiverUserId = userId, .giftData = data});
 }
 
 // --- Taking ---
