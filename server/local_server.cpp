@@ -4,6 +4,7 @@
 #include <cmath>
 #include <filesystem>
 #include <fstream>
+#include <sstream>
 
 #include "base/json.h"
 #include "engine/codec.h"
@@ -73,10 +74,7 @@ Reply sendFile(const Call& call) {
   }
   std::error_code fault;
   if (!std::filesystem::is_regular_file(path, fault)) return refused(404);
-  std::string bytes(std::filesystem::file_size(path, fault), '\0');
-  if (fault || !std::ifstream(path, std::ios::binary).read(bytes.data(), std::ssize(bytes)))
-    return refused(500);
-  return {.body = std::move(bytes)};
+  return {.body = {}, .file = path};
 }
 
 }  // namespace
@@ -148,6 +146,11 @@ Value LocalServer::signIn(const std::string& sender, std::string_view login, std
 Reply LocalServer::answer(const Request& request) {
   Reply reply = begin(request);
   while (reply.rest) reply = reply.rest();
+  if (!reply.file.empty()) {
+    std::ostringstream bytes;
+    bytes << std::ifstream(reply.file, std::ios::binary).rdbuf();
+    reply.body = bytes.str();
+  }
   return reply;
 }
 

@@ -23,6 +23,7 @@ struct Request {
 struct Reply {
   int status = 200;
   std::string body;
+  std::string file = {};    // the path of one that is sent as the body, piece by piece
   bool isEnvelope = false;  // {result, data}, which may travel ciphered
   bool isSecret = false;    // and must, for who has the master key only
   double delay = 0;         // milliseconds; see Switches

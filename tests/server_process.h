@@ -14,7 +14,8 @@
 namespace vastel {
 
 // The program vastel_server, running beside this one with its files in the folder "host/" of the documents.
-// It is killed when this object ends. Behind a proxy it doesn't tell its own port: one has to be given.
+// Games may download what lies in "public/" there. It is killed when this object ends. Behind a proxy it
+// doesn't tell its own port: one has to be given.
 class ServerProcess {
  public:
   explicit ServerProcess(int wantedPort = 0, const char* proxy = nullptr)
@@ -22,6 +23,7 @@ class ServerProcess {
     const std::string program =
         std::filesystem::read_symlink("/proc/self/exe").replace_filename("vastel_server");
     const std::string folder = engine::pathOf("host/", engine::Folder::documents),
+                      files = engine::pathOf("public/", engine::Folder::documents),
                       wanted = std::to_string(wantedPort);
     int ends[2];
     if (pipe(ends) != 0 || (id = fork()) < 0) throw std::runtime_error("no process");
@@ -29,7 +31,7 @@ class ServerProcess {
       prctl(PR_SET_PDEATHSIG, SIGKILL);
       dup2(ends[1], STDOUT_FILENO);
       execl(program.c_str(), program.c_str(), "--folder", folder.c_str(), "--port", wanted.c_str(),
-            proxy ? "--proxy" : nullptr, proxy, nullptr);
+            "--public", files.c_str(), proxy ? "--proxy" : nullptr, proxy, nullptr);
       _exit(1);
     }
     close(ends[1]);

@@ -10,6 +10,8 @@
 #include <boost/beast/core.hpp>
 #include <boost/beast/http.hpp>
 #include <boost/beast/websocket/rfc6455.hpp>
+#include <filesystem>
+#include <fstream>
 #include <optional>
 
 #include "game_link.h"
@@ -155,6 +157,7 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
   }
 
   void send(Reply reply) {
+    if (!reply.file.empty()) return sendFile(reply.file);
     hold(reply.body.size());
     response_.result(static_cast<unsigned>(reply.status));
     response_.body() = std::move(reply.body);
@@ -162,11 +165,39 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
     response_.prepare_payload();
     stream_.expires_after(kPatience);
     http::async_write(stream_, response_, [self = shared_from_this()](beast::error_code fault, size_t) {
-      if (fault) return;
-      self->stream_.socket().shutdown(Tcp::socket::shutdown_send, fault);
-      self->stream_.expires_after(kFarewell);
-      self->drain();
+      if (!fault) self->sayFarewell();
     });
+  }
+
+  // Anybody may ask for a file and leave it unread, so it isn't held in memory, and its place on the disk
+  // isn't kept open.
+  void sendFile(const std::string& path) {
+    std::error_code missing;
+    const uintmax_t size = std::filesystem::file_size(path, missing);
+    if (missing) return send(refused(500));
+    stream_.expires_after(kPatience);
+    piece_ = "HTTP/1.1 200 OK\r\nConnection: close\r\nContent-Length: " + std::to_string(size) + "\r\n\r\n";
+    sendPieces(path, 0, size);
+  }
+
+  void sendPieces(const std::string& path, uintmax_t sent, uintmax_t size) {
+    asio::async_write(stream_, asio::buffer(piece_),
+                      [self = shared_from_this(), path, sent, size](beast::error_code fault, size_t) {
+                        if (fault) return;
+                        if (sent == size) return self->sayFarewell();
+                        self->piece_.resize(std::min<uintmax_t>(kPiece, size - sent));
+                        std::ifstream file(path, std::ios::binary);
+                        if (file.seekg(static_cast<std::streamoff>(sent)) &&
+                            file.read(self->piece_.data(), std::ssize(self->piece_)))
+                          self->sendPieces(path, sent + self->piece_.size(), size);
+                      });
+  }
+
+  void sayFarewell() {
+    beast::error_code ignored;
+    stream_.socket().shutdown(Tcp::socket::shutdown_send, ignored);
+    stream_.expires_after(kFarewell);
+    drain();
   }
 
   // Closing over unread bytes would reset the connection, and a refusal would never be read. But nobody is
@@ -184,6 +215,7 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
   beast::flat_buffer buffer_;
   http::request_parser<http::string_body> parser_;
   http::response<http::string_body> response_;
+  std::string piece_;  // of a file, on its way
 };
 
 // Files that may be open at once are places: each connection is one.
@@ -196,10 +228,10 @@ size_t countPlaces() {
 }  // namespace
 
 struct Listener::Door {
+  Guests guests{countPlaces()};  // outlives the loop, which has the last of them in its hands
   asio::io_context loop;
   Tcp::acceptor acceptor;
   asio::steady_timer second{loop}, rest{loop};
-  Guests guests{countPlaces()};
   Turns turns{loop};
 
   explicit Door(const Tcp::endpoint& place) : acceptor(loop, place) { acceptor.non_blocking(true); }

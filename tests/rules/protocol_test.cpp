@@ -240,6 +240,41 @@ TEST(ServerProgram, KeepsAGiftThroughAKillAndShutsOutOverRealSockets) {
   EXPECT_TRUE(comesTrue([&] { return closeCode == kShutOut; }));
 }
 
+// Each from an address of his own.
+std::vector<int> callFromMany(int count, const ServerProcess& server, std::string_view words = {}) {
+  std::vector<int> crowd(count);
+  for (int& one : crowd) {
+    sockaddr_in place{};
+    place.sin_family = AF_INET;
+    place.sin_addr.s_addr = htonl(INADDR_LOOPBACK + 256 + static_cast<uint32_t>(&one - crowd.data()));
+    one = socket(AF_INET, SOCK_STREAM, 0);
+    EXPECT_EQ(bind(one, reinterpret_cast<const sockaddr*>(&place), sizeof place), 0);
+    place.sin_port = htons(static_cast<uint16_t>(server.port)),
+    place.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+    EXPECT_EQ(connect(one, reinterpret_cast<const sockaddr*>(&place), sizeof place), 0);
+    EXPECT_EQ(write(one, words.data(), words.size()), std::ssize(words));
+  }
+  return crowd;
+}
+
+TEST(ServerProgram, SendsAFileWholeHoweverManyLeaveOneUnreadAndThenEndsInPeace) {
+  const OwnFolders folders;
+  engine::writeFile("public/song", std::string(8 << 20, 'x'));
+  const ServerProcess server;
+  const std::vector<int> crowd =
+      callFromMany(12, server, "GET /public/resources/song HTTP/1.1\r\nHost: x\r\n\r\n");
+  size_t heard = 0;
+  engine::sendRequest({.url = "http://127.0.0.1:" + std::to_string(server.port) + "/public/resources/song"},
+                      [&](const engine::HttpAnswer& answer) { heard = answer.body.size(); });
+  comesTrue([&] { return heard > 0; });
+  EXPECT_EQ(heard, size_t{8 << 20});
+  siginfo_t end{};
+  kill(server.id, SIGTERM);
+  waitid(P_PID, static_cast<id_t>(server.id), &end, WEXITED | WNOWAIT);
+  EXPECT_EQ(std::pair(end.si_code, end.si_status), std::pair(int{CLD_EXITED}, 0));
+  for (const int one : crowd) close(one);
+}
+
 // A server that may open 64 files, and twice as many who only stand in its door.
 TEST(ServerProgram, LetsANewcomerInPastACrowdThatSaysNothing) {
   const OwnFolders folders;
@@ -249,14 +284,7 @@ TEST(ServerProgram, LetsANewcomerInPastACrowdThatSaysNothing) {
   setrlimit(RLIMIT_NOFILE, &few);
   const ServerProcess server;
   setrlimit(RLIMIT_NOFILE, &files);
-  sockaddr_in place{};
-  place.sin_family = AF_INET, place.sin_port = htons(static_cast<uint16_t>(server.port));
-  place.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
-  std::vector<int> crowd(128);
-  for (int& idle : crowd) {
-    idle = socket(AF_INET, SOCK_STREAM, 0);
-    ASSERT_EQ(connect(idle, reinterpret_cast<const sockaddr*>(&place), sizeof place), 0);
-  }
+  const std::vector<int> crowd = callFromMany(128, server);
   std::string heard;
   engine::sendRequest({.url = "http://127.0.0.1:" + std::to_string(server.port) + "/time"},
                       [&](const engine::HttpAnswer& answer) { heard = answer.body; });
