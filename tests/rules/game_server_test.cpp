@@ -322,8 +322,10 @@ TEST_F(GameServerTest, ATakeWhoseAnswerWasLostIsAnsweredAgainToThatDeviceOnly) {
 
 TEST_F(GameServerTest, AGiftWhoseAnswerWasLostIsKeptOnceWhateverWasGivenSince) {
   const std::string soap = R"([["soap",1,[]]])";
-  ASSERT_TRUE(ann.give(bob.id, kKnife));
-  ASSERT_TRUE(ann.give(bob.id, soap));
+  for (const std::string& data : {std::string(kKnife), soap}) {
+    ann.ask(NetSendGiftCheckRequest{.receiverUserId = bob.id, .giftData = data});
+    ASSERT_TRUE(ann.give(bob.id, data));
+  }
   ann.signIn(*server);
   for (const std::string& data : {std::string(kKnife), soap, std::string(kKnife)})
     EXPECT_EQ(ann.ask(NetSendGiftRequest{.receiverUserId = bob.id, .giftData = data}).result, kYes);

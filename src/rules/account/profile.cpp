@@ -137,7 +137,7 @@ Value Profile::loadProfileFile() {
 }
 
 bool Profile::saveProfileFile(const Value& record) {
-  lineage::noteSave(record);
+  if (record.count() > 0) lineage::noteSave(record);
   return main::file->saveRecord(kFile, record);
 }
 
