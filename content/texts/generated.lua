@@ -8,7 +8,7 @@
 -- In a text {key} is the text at that key. A missing one leaves the entry unwritten, unless it says {key?}. A list
 -- gives each of its texts on a new line, {list.1-4} the entries 1 to 4 on a line each. {key|30} puts 30 in place of
 -- <num>, and {year|30} counts with the right form of the word. {withState|barrel.name|grow} joins a name with what is
--- said of it as the language does, by a text with <name> and <state> (or <inText> and <stateInText>, beginning small).
+-- said of it as the language does, by a text with <name> and <state>; nameWithin says how they begin inside it.
 -- Further fields: ifMissing= true writes only where there is nothing, needs= a key that has to be there, notIn= a
 -- language without the rule, lower= true, without= a text to take out.
 return {

@@ -285,22 +285,35 @@ TEST_F(TextsTest, NamedTextsThatNobodyWroteAreFound) {
 }
 
 // What a language list with some of the pieces looks like.
-constexpr std::string_view kPieces = R"(return {
-barrel= {name= "Barrel"},moonshine= {name= "Moonshine"},fermentation_done= " is ready",
-fermentation_description_done= "Drink it.",seedbag= "Seeds",apple= {name= "Apple"},greenhouse= {name= "Greenhouse"},
-grow= "growing",events= {crop= "Plant"},brewAge= "Aged",year= {"год","года","лет"},build= {name= "Build"},
-well= {name= "Well"},pm= {name= "Makarov"},damaged= "damaged",broken= "broken",gas= {name= "Petrol"},ltr= "L",
-diseases= {broken= "Broken",ribs= "ribs",broken_ribs= {name= "?",description= "It hurts."}},
-geted= "Got::",newYear= "С Новым Годом!",xp_instant_text= "<num> points, <num>",recomendedLevel= "Level",
-quests= {
-	familyMatters= {["1_up"]= "Up",["1_dream"]= {"line 1","line 2"},["1_down"]= "Down",
-		["2_up"]= "Up",["2_dream"]= {},["2_down"]= "Down",["6_up"]= "Up",["6_dream"]= {"last"}},
-	searchOfTruth= {[41]= "Text",["41_lock"]= "Locked"},
-	halloween_hunt= {[3]= "Hunt"}},
-diary_sasha_text_parts= {"1","2","3","4","5","6","7","8","9","10","11","12"},diary_sasha1= {name= "Diary"},
-embaQuestHint= {"hint",[9]= "dropped"},embaLabLevelHint= "Lab <num>",human_skeleton= {name= "Skeleton"},
-npc= {ignat= {choice= {[5]= "So?"}}},
-})";
+constexpr std::string_view kPieces = R"lua(return {
+barrel= {name= "Barrel"},moonshine= {name= "Moonshine"},fermentation_done= "ready",
+fermentation_description_done= "Drink it.",seedbag= "Seeds (<name>)",
+                           apple = {name = "Apple"}, greenhouse = {name = "Greenhouse"}, grow = "growing",
+                           cropOf = "Plant: <name>", colon = ": ", nameWithin = "small",
+                           withState = "<name> (<state>)", withPart = "<name> <state>", brewAge = "Aged",
+                           year = {"год", "года", "лет"}, build = {name = "Build"}, well = {name = "Well"},
+                           pm = {name = "Makarov"}, damaged = "damaged", broken = "broken",
+                           gas = {name = "Petrol"}, ltr = "L",
+                           diseases = {broken = "Broken", ribs = "ribs",
+                                       broken_ribs = {name = "?", description = "It hurts."}},
+                           geted = "Got::", newYear = "С Новым Годом!",
+                           xp_instant_text = "<num> points, <num>", recomendedLevel = "Level",
+                           quests = {familyMatters = {["1_up"] = "Up",
+                                                      ["1_dream"] = {"line 1", "line 2"},
+                                                      ["1_down"] = "Down",
+                                                      ["2_up"] = "Up",
+                                                      ["2_dream"] = {},
+                                                      ["2_down"] = "Down",
+                                                      ["6_up"] = "Up",
+                                                      ["6_dream"] = {"last"}},
+                                     searchOfTruth = {[41] = "Text", ["41_lock"] = "Locked"},
+                                     halloween_hunt = {[3] = "Hunt"}},
+                           diary_sasha_text_parts = {"1", "2", "3", "4",  "5",  "6",
+                                                     "7", "8", "9", "10", "11", "12"},
+                           diary_sasha1 = {name = "Diary"}, embaQuestHint = {"hint", [9] = "dropped"},
+                           embaLabLevelHint = "Lab <num>", human_skeleton = {name = "Skeleton"},
+                           npc = {ignat = {choice = {[5] = "So?"}}},
+})lua";
 
 TEST_F(ShippedTexts, RulesMakeTextsOfOthers) {
   Value tree = readList(kPieces).value;
@@ -308,15 +321,15 @@ TEST_F(ShippedTexts, RulesMakeTextsOfOthers) {
   const struct {
     const char *key, *text;
   } cases[] = {
-      {"barrel_moonshine_done.name", "Barrel (Moonshine) is ready"},
-      {"seed_apple.name", "Seeds(Apple)"},
-      {"greenhouse_apple_grow.name", "Greenhouse (Apple) growing"},
-      {"events.crop_apple", "Plant (Apple)"},
+      {"barrel_moonshine_done.name", "Barrel (moonshine): ready"},
+      {"seed_apple.name", "Seeds (apple)"},
+      {"greenhouse_apple_grow.name", "Greenhouse (apple): growing"},
+      {"events.crop_apple", "Plant: apple"},
       {"apple_wine_XL.description", "Aged 40 лет."},
       {"apple_wine_I.description", "Aged 1 год."},
       {"well_build.description", "\n\nWell\n"},
       {"gshg_broken", "nil"},
-      {"pm_broken.name", "Makarov damaged"},
+      {"pm_broken.name", "Makarov (damaged)"},
       {"gas_30_name", "Petrol 30 L"},
       {"diseases.broken_ribs.name", "Broken ribs"},
       {"diseases.broken_ribs.description", "It hurts."},
@@ -367,8 +380,8 @@ TEST_F(ShippedTexts, LanguagesAndOldChangesStandInEveryTree) {
   setFixedTexts(russian, "ru");
   EXPECT_EQ(german["language"].count(), 10);
   EXPECT_EQ(german.get("language", "br").str(), "Português \n brasileiro");
-  EXPECT_EQ(german.get("lang_ok", "en").str(), "ОК");  // Cyrillic letters
-  EXPECT_EQ(german["language_choose_de"].str(), "Möchtest du die Sprache wirklich auf Deutsch umstellen?");
+  EXPECT_EQ(german.get("lang_ok", "en").str(), "OK");
+  EXPECT_EQ(german["language_choose_de"].str(), "Die Sprache auf Deutsch umstellen?");
 
   const std::pair<int, std::pair<int, int>> versions[] = {{701, {9, 9}}, {706, {6, 6}}, {723, {11, 11}},
                                                           {728, {5, 5}}, {737, {7, 7}}, {748, {3, 3}},

@@ -1,4 +1,5 @@
 return {
+nameWithin= "capital",
 withState= "<name> (<state>)",
 withPart= "<name> <state>",
 broken= "kaputt",

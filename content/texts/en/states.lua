@@ -1,5 +1,6 @@
 return {
 -- Words that are joined to the name of a thing to say what state it is in
+nameWithin= "capital",
 withState= "<name> (<state>)",
 withPart= "<name> <state>",
 broken= "broken",

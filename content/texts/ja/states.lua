@@ -1,4 +1,5 @@
 return {
+nameWithin= "capital",
 withState= "<name>（<state>）",
 withPart= "<state>の<name>",
 broken= "破損",

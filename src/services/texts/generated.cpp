@@ -113,10 +113,11 @@ class RuleWriter {
     const std::optional<std::string> state =
         bar == std::string::npos ? std::string() : reference(keys.substr(bar + 1));
     if (!name || !state) return {};
-    return fillIn(shape, {{"name", *name},
-                          {"inText", withSmallLetter(*name)},
-                          {"state", *state},
-                          {"stateInText", withSmallLetter(*state)}});
+    const auto within = [&](std::string_view placeholder, const std::string& text) {
+      const bool isSmall = tree_["nameWithin"].text() == "small" && !shape.starts_with(placeholder);
+      return isSmall ? withSmallLetter(text) : text;
+    };
+    return fillIn(shape, {{"name", within("<name>", *name)}, {"state", within("<state>", *state)}});
   }
 
   static std::string counted(const Value& forms, const std::string& count) {
