@@ -265,7 +265,7 @@ void addContainer(const Widget& scene, const Parameters& p, const Value& item) {
               .color = colour,
               .alpha = 0,
               .fontSize = 0.045 * SHK,
-              .widthMax = 0.45 * SWK});
+              .widthMax = 1.9 * itemWidth});
   add(scene, {.id = "front", .image = box + ".png", .height = height});
   add(scene, {.id = "lid", .image = box + "_top.png", .height = height});
 }
