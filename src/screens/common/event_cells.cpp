@@ -94,8 +94,9 @@ void updateDiseaseLine(const Widget& line, const Value& entry) {
   const Value icon = line("diseaseObj")["icon"];
   if (icon != line("icon")) line["icon"].setImage(icon);
   line.remember("icon", icon);
-  const Widget text = line["text"], underline = line["underline"];
+  const Widget text = line["text"], underline = line.find("underline");
   text.setText(underline ? "[ " + entry["text"].str() + " ]" : entry["text"].str());
+  if (!underline) return;
   underline.setWidth(text.getWidth());
   underline.position({.left = text.getLeft(), .top = text.getBottom()});
 }
