@@ -71,8 +71,8 @@ class Writer {
     };
     for (size_t i = 0; i < positions.size(); ++i)
       member([&] { quoted(std::to_string(i + 1)); }, positions[i]);
-    for (const auto& [key, field] : table.fields())
-      member([&] { key.isName() ? quoted(key.name()) : quoted(key.text()); }, field);
+    for (const Field& field : table.fields())
+      member([&] { field.key.isName() ? quoted(field.key.name()) : quoted(field.key.text()); }, field.value);
     put('}');
   }
 
