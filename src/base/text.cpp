@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "base/registry.h"
+#include "base/wording.h"
 #include "engine/log.h"
 
 namespace vastel {
@@ -47,7 +48,8 @@ std::string replaceAll(std::string text, std::string_view what, std::string_view
 std::string fillIn(std::string_view text, Fillings fillings) {
   std::string result(text);
   for (const auto& [name, filling] : fillings)
-    result = replaceAll(std::move(result), "<" + std::string(name) + ">", filling.str());
+    result = replaceAll(std::move(result), "<" + std::string(name) + ">",
+                        filling.isNumber() ? figure(filling.number()) : filling.str());
   return result;
 }
 

@@ -263,5 +263,18 @@ TEST(JoinedLists, GoOnInTheFolderOfTheirName) {
   EXPECT_TRUE(joinedList(stem + ".lua", read).sameAs(whole));
 }
 
+// What players read has the colon of their language; those who make the content read English.
+TEST_F(Seams, ACaptionIsPutTogetherInOnePlace) {
+  constexpr std::string_view kWords = "tr(\"", kColon = "\") + \":";
+  for (const auto& [file, code] : sources()) {
+    if (file.starts_with("src/screens/editor/") || file.starts_with("src/screens/moderation/")) continue;
+    for (size_t at = 0; (at = code.find(kColon, at)) != std::string::npos; ++at) {
+      const size_t begin = code.rfind('"', at - 1) + 1;
+      EXPECT_NE(code.substr(begin - std::min(begin, kWords.size()), kWords.size()), kWords)
+          << file << ": " << code.substr(begin, at - begin);
+    }
+  }
+}
+
 }  // namespace
 }  // namespace vastel

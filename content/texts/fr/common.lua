@@ -106,6 +106,7 @@ return {
 	minute= {"min", "min", "min"},
 	colon= " : ",
 	decimalMark= ",",
+	quoted= "« <name> »",
 	gram= {"g", "g", "g"},
 	kilo= {"kg", "kg", "kg"},
 	ton= {"t", "t", "t"},

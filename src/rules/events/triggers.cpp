@@ -2,6 +2,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
 #include "rules/items/inventory.h"
@@ -110,7 +111,7 @@ void RandomEvent::debtCollection(const Value& place, double secondsAway) {
     taken.push(Value::list({stack.id, stack.quantity}));
   if (taken.length() == 0) return;
   const std::string lines = main::craft->getData({.event = Value::record({{"give", taken}})}).giveText;
-  main::interface->tell(tr("lossItemsTitle"), tr("lossItemsText") + ":\n" + lines);
+  main::interface->tell(tr("lossItemsTitle"), caption(tr("lossItemsText")) + "\n" + lines);
 }
 
 void RandomEvent::afterDeath(const Value& options) {

@@ -280,7 +280,7 @@ Access NetGiftController::checkClientSend(int userId) {
     if (!mayArrive(entry[1], entry[2].number()))
       banned += "\n -" + getCountedName(entry[1], entry[2].number());
   if (banned.empty()) return {};
-  return {false, tr("dialog.banitems.text") + "\n" + tr("itemList") + ":" + banned};
+  return {false, tr("dialog.banitems.text") + "\n" + caption(tr("itemList")) + banned};
 }
 
 Access NetGiftController::checkClientTake(int giftId) const {

@@ -3,6 +3,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/bases/base_npc.h"
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
@@ -169,7 +170,7 @@ QuestDescription BarQuest::getDescription(const Value& quest, const StepQuery& q
   addRepEntry(description.giveAll, reward);
   if (reward["rep"].number() > 0) {
     description.rep = reward["rep"].number();
-    description.repText = tr("reputation") + ": + " + reward["rep"].str();
+    description.repText = caption(tr("reputation"), "+ " + reward["rep"].str());
   }
   for (const Value& entry : seasonEntries(reward, [](const Value&) { return "exp"; }).items())
     if (entry[2].number() > 0) description.giveAll.push(entry);

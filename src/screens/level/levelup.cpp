@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/craft/recipe.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
@@ -63,7 +64,7 @@ void openLevelup(Screen& dialog, const Parameters& parameters) {
   std::vector<Key> shown;
   if (const Value& quest = level["addBarQuest"]) {
     const Value name = main::barQuest->get(quest[1])["name"];
-    dialog["quest"].setText(tr("newQuest") + ": \"" + std::string(name.text()) + "\"");
+    dialog["quest"].setText(caption(tr("newQuest"), tr("quoted", {{"name", name}})));
     shown.push_back("quest");
   }
   if (level["recipeList"]) {

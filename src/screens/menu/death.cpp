@@ -2,6 +2,7 @@
 #include "base/helpers.h"
 #include "base/registry.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/items/amount.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
@@ -33,9 +34,9 @@ void fill(Screen& screen) {
     addRow(list, text(tr("level_loss", {{"num", level}}), 0.04));
   }
   addRow(list, divider);
-  addRow(list,
-         text(tr("newQuest") + ": \"" + tr("barQuest.exp_recovery.name") + "\"\n" + tr("youGotNewChance"),
-              0.036));
+  addRow(list, text(caption(tr("newQuest"), tr("quoted", {{"name", tr("barQuest.exp_recovery.name")}})) +
+                        "\n" + tr("youGotNewChance"),
+                    0.036));
 
   const std::vector<Value> lost = main::cache->get("lossItemList").items();
   if (lost.empty()) return;

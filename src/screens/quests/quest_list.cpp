@@ -34,11 +34,9 @@ std::string titleOf(const Value& quest, const Value& info) {
   const auto namesakes = std::count_if(held.begin(), held.end(), [&](const Value& other) {
     return quests::getName(main::quest->getQuestObj(other)) == name;
   });
+  if (namesakes < 2) return name;
   const QuestDescription about = quests::getDescription(quest, {.info = info});
-  return namesakes > 1 && about.areaId
-             ? fillIn(tr("withState"),
-                      {{"name", name}, {"state", about.target}, {"stateInText", about.target}})
-             : name;
+  return about.areaId ? tr("withState", {{"name", name}, {"state", about.target}}) : name;
 }
 
 // --- The list ---

@@ -1,5 +1,6 @@
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/battle/meeting/ending.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
@@ -69,7 +70,7 @@ const ScreenModule module("battle/autobattle", [] {
        .stays = true,
        .obj = board(
            tr("autobattle"), Mood::good, 0.58 * SHK,
-           {{.text = tr("need_quest") + ":", .y = -0.12 * SHK, .color = "beige", .fontSize = 0.042 * SHK},
+           {{.text = caption(tr("need_quest")), .y = -0.12 * SHK, .color = "beige", .fontSize = 0.042 * SHK},
             boardLine("line", -0.08 * SHK),
             {.id = "buttonClose", .button = "battle_autobattle_no", .x = -0.24 * SHK, .y = buttonY},
             {.button = "battle_autobattle_yes", .x = 0.24 * SHK, .y = buttonY}}),

@@ -1,5 +1,6 @@
 #include "base/constants.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/server.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
@@ -161,7 +162,7 @@ const ScreenModule module("battle/meet", [] {
                   .stays = true,
                   .obj = board("", Mood::bad, height,
                                {{.id = "threatCaption",
-                                 .text = tr("threatLevel") + ":",
+                                 .text = caption(tr("threatLevel")),
                                  .y = threatY,
                                  .color = "beige",
                                  .fontSize = 0.042 * SHK},

@@ -2,6 +2,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/meeting/ending.h"
@@ -85,7 +86,7 @@ WidgetList contentOf(const Ending& ending, double height) {
   WidgetDescriptor traumaLine = boardLine("traumaLine", harmY);
   traumaLine.notDraw = ending.text.empty();
   traumaLine.isVisible = Choice::no;
-  return {{.text = tr("result_battle") + ":",
+  return {{.text = caption(tr("result_battle")),
            .y = lineY - 0.035 * SHK,
            .color = "beige",
            .fontSize = 0.042 * SHK},
