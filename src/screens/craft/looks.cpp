@@ -16,9 +16,7 @@ Value getPictureId(const Value& event, Key itemId) {
 
 std::string getNeedName(Key idOrTag) {
   const std::string name = main::itemlist->getTagName(idOrTag);
-  size_t end = std::min<size_t>(1, name.size());
-  while (end < name.size() && (name[end] & 0xC0) == 0x80) ++end;  // the rest of a letter of several bytes
-  return engine::upperCase(name.substr(0, end)) + name.substr(end);
+  return engine::upperCase(engine::textPart(name, 1, 1)) + engine::textPart(name, 2);
 }
 
 std::string getDuration(double seconds) {

@@ -18,9 +18,7 @@ bool isNumber(std::string_view text) {
 
 // As it stands within a sentence: "Buah Paskah" is "buah Paskah" there.
 std::string withSmallLetter(const std::string& text) {
-  size_t letter = 1;
-  while (letter < text.size() && (text[letter] & 0xC0) == 0x80) ++letter;
-  return engine::lowerCase(text.substr(0, letter)) + text.substr(std::min(letter, text.size()));
+  return engine::lowerCase(engine::textPart(text, 1, 1)) + engine::textPart(text, 2);
 }
 
 // Applies one rule for one of its members.
