@@ -33,3 +33,13 @@ class LockedFile {
   __user_cap_header_struct header_{_LINUX_CAPABILITY_VERSION_3, 0};
   __user_cap_data_struct rights_[2]{};
 };
+
+// Lets nothing take the place of that file, as a full disk would: a folder lies where it would be written
+// first.
+inline void blockWrites(const std::string& name) {
+  engine::removeFile(name + ".part");
+  engine::makeFolder(name + ".part");
+}
+inline void unblockWrites(const std::string& name) {
+  std::filesystem::remove(engine::pathOf(name + ".part", engine::Folder::documents));
+}

@@ -26,8 +26,10 @@ bool isWritten(const Value& value) {
 }
 
 // Writes at the end of a text that grows by halves: a save of a megabyte is written in the middle of a game.
+// Where somebody takes pieces, it gives away what is ready.
 class Writer {
  public:
+  explicit Writer(const TakePiece& take) : take_(take), most_(take ? kPiece : SIZE_MAX) {}
   std::string take() && {
     text_.resize(size_);
     return std::move(text_);
@@ -40,7 +42,7 @@ class Writer {
     } else if (value.isTable()) {
       table(*value.tableOrNull(), depth + 1);
     } else if (value.isText()) {
-      quoted(value.text());
+      text(value);
     } else if (value.isNumber()) {
       number(value.number());
     } else {
@@ -51,29 +53,44 @@ class Writer {
  private:
   void table(const Table& table, int depth) {
     const Row<Value>& positions = table.positions();
-    const size_t length = table.length();
+    const size_t length = positions.empty() ? 0 : table.length();
     if (length > 0 && length == static_cast<size_t>(table.count())) {
       put('[');
       for (size_t i = 0; i < length; ++i) {
         if (i > 0) put(',');
         value(positions[i], depth);
+        if (size_ >= most_) giveAway();
       }
       return put(']');
     }
     put('{');
     bool isFirst = true;
-    const auto member = [&](const auto& writeKey, const Value& field) {
+    const auto member = [&](Key key, const Value& field) {
       if (!isWritten(field)) return;
       if (!std::exchange(isFirst, false)) put(',');
-      writeKey();
-      put(':');
+      name(key);
       value(field, depth);
+      if (size_ >= most_) giveAway();
     };
-    for (size_t i = 0; i < positions.size(); ++i)
-      member([&] { quoted(std::to_string(i + 1)); }, positions[i]);
-    for (const Field& field : table.fields())
-      member([&] { field.key.isName() ? quoted(field.key.name()) : quoted(field.key.text()); }, field.value);
+    for (size_t i = 0; i < positions.size(); ++i) member(i + 1, positions[i]);
+    for (const Field& field : table.fields()) member(field.key, field.value);
     put('}');
+  }
+
+  // The same few names stand in thousands of records: each is written out once and copied from there.
+  void name(Key key) {
+    Name& known = names_[key.code() % std::size(names_)];
+    if (known.code != key.code()) {
+      const size_t from = size_;
+      quoted(key.isName() ? key.name() : std::string_view(key.text()));
+      put(':');
+      if (size_ - from > sizeof known.text) return;
+      known.code = key.code(), known.size = size_ - from;
+      std::memcpy(known.text, text_.data() + from, known.size);
+    } else {
+      std::memcpy(room(sizeof known.text), known.text, sizeof known.text);
+      size_ += known.size;
+    }
   }
 
   void number(double number) {
@@ -86,9 +103,26 @@ class Writer {
     size_ += end - from;
   }
 
+  // A short text lies within its value: all of that is copied, and what follows the text is written over.
+  void text(const Value& value) {
+    const std::string_view text = value.text();
+    if (static_cast<const void*>(text.data()) != &value) return quoted(text);
+    uint64_t words[2];
+    static_assert(sizeof words == sizeof value);
+    std::memcpy(words, &value, sizeof words);
+    const size_t size = text.size();
+    const uint64_t first = size < kWord ? words[0] | kBlanks << 8 * size : words[0];
+    const uint64_t second = size < kWord ? kBlanks : words[1] << 16 >> 16 | kBlanks << 8 * (size - kWord);
+    if (!isPlain(first) || !isPlain(second)) return quoted(text);
+    char* const to = room(sizeof words + 2);
+    to[0] = '"';
+    std::memcpy(to + 1, words, sizeof words);
+    to[1 + size] = '"';
+    size_ += size + 2;
+  }
+
   // Most texts are short and plain: they are copied by words while they are looked at.
   void quoted(std::string_view text) {
-    constexpr size_t kWord = 8;
     char* const to = room(text.size() + 2 + kWord);
     to[0] = '"';
     size_t from = 0;
@@ -110,6 +144,7 @@ class Writer {
     return ((((word - kBlanks) & ~word) | ((quote - kOnes) & ~quote) | ((slash - kOnes) & ~slash)) & kTops) ==
            0;
   }
+  static constexpr size_t kWord = 8;
   static constexpr uint64_t kBlanks = 0x2020202020202020;
   void withEscapes(std::string_view text) {
     size_t from = 0;
@@ -145,8 +180,25 @@ class Writer {
     text_.resize(std::max<size_t>(size_ + bytes, text_.size() * 3 / 2 + 256));
   }
 
+  struct Name {
+    uint64_t code, size;
+    char text[32];
+  };
+  Name names_[128] = {};
+  static constexpr size_t kPieceUnit = 48, kPiece = 1024 * kPieceUnit;
+  void giveAway() {
+    const size_t whole = size_ / kPieceUnit * kPieceUnit;
+    std::string next(text_, whole, size_ - whole);
+    size_ = next.size();
+    next.resize(kPiece * 3 / 2);
+    text_.resize(whole);
+    take_(std::exchange(text_, std::move(next)));
+  }
+
   std::string text_;
   size_t size_ = 0;  // of what is written
+  const TakePiece& take_;
+  const size_t most_;
 };
 
 // Takes what the JSON reader meets. The contents of open tables wait on stacks, where they are made, so that
@@ -212,8 +264,8 @@ Value read(std::string_view text, bool keepsNames) {
 
 }  // namespace
 
-std::string toJson(const Value& value) {
-  Writer writer;
+std::string toJson(const Value& value, const TakePiece& take) {
+  Writer writer(take);
   writer.value(value);
   return std::move(writer).take();
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -8,9 +9,13 @@
 
 namespace vastel {
 
-// The value as JSON text. A table of positions without gaps is a list; any other is an object with text keys
-// (which read back as the same keys). Numbers that are not finite and live objects are left out.
-std::string toJson(const Value& value);
+// Takes a piece of a text while the next is written. Each has a multiple of 48 bytes, which fill whole blocks
+// of a cipher and whole signs of Base64.
+using TakePiece = std::function<void(std::string)>;
+// The value as JSON text, or what is left of it when somebody takes pieces. A table of positions without gaps
+// is a list; any other is an object with text keys (which read back as the same keys). Numbers that are not
+// finite and live objects are left out.
+std::string toJson(const Value& value, const TakePiece& take = {});
 // Reads JSON text; nothing when it is damaged.
 Value fromJson(std::string_view text);
 // The same for what a stranger has sent: nothing when it holds more than anybody needs, and its names aren't

@@ -34,21 +34,34 @@ std::string hmac(std::string_view bytes, std::string_view key, const EVP_MD* kin
   return toHex({reinterpret_cast<const char*>(result), length});
 }
 
-std::optional<std::string> runAes(bool isEncrypting, std::string_view input, std::string_view key,
-                                  std::string_view vector) {
+CipherState makeCipher(bool isEncrypting, std::string_view key, std::string_view vector) {
   std::string wholeKey(key), wholeVector(vector);
   wholeKey.resize(32), wholeVector.resize(16);
-  const std::unique_ptr<EVP_CIPHER_CTX, decltype(&EVP_CIPHER_CTX_free)> cipher(EVP_CIPHER_CTX_new(),
-                                                                               &EVP_CIPHER_CTX_free);
-  std::string output(input.size() + 16, '\0');
-  int length = 0, rest = 0;
+  CipherState cipher(EVP_CIPHER_CTX_new(), &EVP_CIPHER_CTX_free);
   if (!EVP_CipherInit_ex(cipher.get(), EVP_aes_256_cbc(), nullptr, bytesOf(wholeKey), bytesOf(wholeVector),
-                         isEncrypting) ||
-      !EVP_CipherUpdate(cipher.get(), bytesOf(output), &length, bytesOf(input), int(input.size())) ||
-      !EVP_CipherFinal_ex(cipher.get(), bytesOf(output) + length, &rest))
-    return {};
-  output.resize(length + rest);
-  return output;
+                         isEncrypting))
+    throw std::runtime_error("The system has no AES");
+  return cipher;
+}
+
+// Both work in place, where the bytes are still at hand.
+std::string cipherWhole(EVP_CIPHER_CTX& cipher, std::string text, size_t room = 0) {
+  const size_t size = text.size();
+  int length = 0;
+  text.resize(size + room);
+  if (!EVP_CipherUpdate(&cipher, bytesOf(text), &length, bytesOf(text), int(size)))
+    throw std::runtime_error("The cipher takes no more");
+  text.resize(length + room);
+  return text;
+}
+std::optional<std::string> cipherLast(EVP_CIPHER_CTX& cipher, std::string text) {
+  constexpr size_t kBlock = 16;
+  text = cipherWhole(cipher, std::move(text), kBlock);
+  const size_t size = text.size() - kBlock;
+  int length = 0;
+  if (!EVP_CipherFinal_ex(&cipher, bytesOf(text) + size, &length)) return {};
+  text.resize(size + length);
+  return text;
 }
 
 // What each sign of either Base64 alphabet stands for; -1 when it is none.
@@ -126,14 +139,21 @@ std::string fromHex(std::string_view text) {
   return bytes;
 }
 
+Encryption::Encryption(std::string_view key, std::string_view vector)
+    : cipher_(makeCipher(true, key, vector)) {}
+
+std::string Encryption::add(std::string piece) { return cipherWhole(*cipher_, std::move(piece)); }
+
+std::string Encryption::finish(std::string last) { return cipherLast(*cipher_, std::move(last)).value(); }
+
 std::string encryptAes(std::string_view plain, std::string_view key, std::string_view vector) {
-  return runAes(true, plain, key, vector).value();
+  return Encryption(key, vector).finish(std::string(plain));
 }
 
 std::optional<std::string> decryptAes(std::string_view cipher, std::string_view key,
                                       std::string_view vector) {
   if (cipher.empty()) return {};
-  return runAes(false, cipher, key, vector);
+  return cipherLast(*makeCipher(false, key, vector), std::string(cipher));
 }
 
 std::string md5(std::string_view bytes) { return digest(bytes, EVP_md5()); }

@@ -1,8 +1,11 @@
 #pragma once
 
+#include <memory>
 #include <optional>
 #include <string>
 #include <string_view>
+
+struct evp_cipher_ctx_st;
 
 // Encodings, ciphers and digests. All take and give bytes as strings; digests are lower-case hexadecimal.
 namespace engine {
@@ -17,6 +20,17 @@ std::string fromHex(std::string_view text);  // up to the first character that i
 // cut.
 std::string encryptAes(std::string_view plain, std::string_view key, std::string_view vector);
 std::optional<std::string> decryptAes(std::string_view cipher, std::string_view key, std::string_view vector);
+// The first in pieces, of which all but the last are whole blocks of 16 bytes.
+using CipherState = std::unique_ptr<evp_cipher_ctx_st, void (*)(evp_cipher_ctx_st*)>;
+class Encryption {
+ public:
+  Encryption(std::string_view key, std::string_view vector);
+  std::string add(std::string piece);
+  std::string finish(std::string last);
+
+ private:
+  CipherState cipher_;
+};
 
 std::string md5(std::string_view bytes);
 std::string sha1(std::string_view bytes);

@@ -22,6 +22,7 @@ namespace {
 
 // A file is written under its name with this ending first, and takes its place when it is whole.
 constexpr std::string_view kAside = ".part";
+std::string asideOf(std::string_view path) { return std::string(path) + std::string(kAside); }
 
 std::array<std::string, 3> folders;
 
@@ -34,20 +35,6 @@ bool staysInside(std::string_view name) {
   }
   return true;
 }
-
-// An open file that closes itself.
-class Handle {
- public:
-  explicit Handle(int number) : number_(number) {}
-  Handle(Handle&& other) noexcept : number_(std::exchange(other.number_, -1)) {}
-  ~Handle() { close(); }
-  int operator*() const { return number_; }
-  explicit operator bool() const { return number_ >= 0; }
-  bool close() { return number_ < 0 || ::close(std::exchange(number_, -1)) == 0; }
-
- private:
-  int number_;
-};
 
 std::optional<Handle> claim;
 
@@ -70,10 +57,13 @@ int openOrMake(const std::string& path) {
 }
 
 // Opens the file beside the wanted one, locked, so that two programs with one folder don't mix their bytes.
-// What a killed program left there is written over.
+// What lies there is written over, unless that is forbidden or a backup keeps it under a name of its own.
 Handle openAside(const std::string& path) {
+  struct stat facts;
+  if (stat(path.c_str(), &facts) == 0 && facts.st_nlink > 1) unlink(path.c_str());
   while (true) {
     Handle file(openOrMake(path));
+    if (!file && errno == EACCES && unlink(path.c_str()) == 0) continue;
     if (!file) return file;
     flock(*file, LOCK_EX);  // not every file system has locks
     if (isStillNamed(*file, path)) return file;
@@ -95,26 +85,6 @@ bool flushFolderOf(const std::string& path) {
   const Handle folder(
       open(std::filesystem::path(path).parent_path().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC));
   return folder && (fsync(*folder) == 0 || errno == EINVAL);
-}
-
-// Where a file is replaced, a power cut within seconds leaves the old one or the new one, and both are whole:
-// only a new name must be made to last. In the caches even that may be lost: what it named is fetched again.
-// A player's file that can't be read may hold what nobody else knows, and stays.
-bool replaceFile(const std::string& path, std::string_view content, Folder folder) {
-  const Handle present(open(path.c_str(), O_RDONLY | O_CLOEXEC));
-  const bool isNew = !present;
-  if (isNew && folder == Folder::documents && errno != ENOENT) return false;
-  const std::string aside = path + std::string(kAside);
-  const Handle file = openAside(aside);
-  if (!file) return false;
-  const bool mayBeLost = folder == Folder::caches || !isNew;
-  if (ftruncate(*file, 0) == 0 && writeAll(*file, content) && fsync(*file) == 0 &&
-      rename(aside.c_str(), path.c_str()) == 0)
-    return mayBeLost || flushFolderOf(path);
-  const int reason = errno;
-  unlink(aside.c_str());
-  errno = reason;
-  return false;
 }
 
 }  // namespace
@@ -165,18 +135,77 @@ std::optional<std::string> readFile(std::string_view name, Folder folder) {
   return content;
 }
 
-bool writeFile(std::string_view name, std::string_view content, Folder folder) {
-  const std::string path = pathOf(name, folder);
-  if (path.empty() || name.empty()) {
+// A player's file that can't be read may hold what nobody else knows, and stays.
+NewFile::NewFile(std::string_view name, Folder folder)
+    : path_(name.empty() ? "" : pathOf(name, folder)), folder_(folder) {
+  if (path_.empty()) {
     log("Refused to write \"" + std::string(name) + "\": it lies outside its folder");
-    return false;
+    failure_ = EINVAL;
+    return;
   }
-  if (replaceFile(path, content, folder)) return true;
-  logOnce("Cannot write " + path + ": " + std::strerror(errno));
-  return false;
+  const Handle present(open(path_.c_str(), O_RDONLY | O_CLOEXEC));
+  isFirst_ = !present;
+  if (present || folder != Folder::documents || errno == ENOENT) file_ = openAside(asideOf(path_));
+  if (!file_) failure_ = errno;
 }
 
-bool removeFile(std::string_view name, Folder folder) { return unlink(pathOf(name, folder).c_str()) == 0; }
+NewFile::~NewFile() {
+  if (file_) unlink(asideOf(path_).c_str());
+}
+
+// What lies aside may be the file that was replaced last, and until the folder is written out, the disk still
+// knows it under its old name.
+void NewFile::add(std::string_view content) {
+  if (!*this) return;
+  const bool isReady = size_ > 0 || folder_ != Folder::documents || flushFolderOf(path_);
+  if (!isReady || !writeAll(*file_, content)) failure_ = errno;
+  size_ += content.size();
+}
+
+void NewFile::hurry() {
+#ifdef SYNC_FILE_RANGE_WRITE
+  sync_file_range(*file_, 0, 0, SYNC_FILE_RANGE_WRITE);
+#endif
+}
+
+// Where a file is replaced, a power cut within seconds leaves the old one or the new one, and both are whole:
+// only a new name must be made to last. In the caches even that may be lost: what it named is fetched again.
+bool NewFile::keep() {
+  if (*this && (ftruncate(*file_, static_cast<off_t>(size_)) != 0 || fdatasync(*file_) != 0 || !takePlace()))
+    failure_ = errno;
+  if (!*this) {
+    if (!path_.empty()) logOnce("Cannot write " + path_ + ": " + std::strerror(failure_));
+    return false;
+  }
+  file_.close();
+  return !isFirst_ || folder_ == Folder::caches || flushFolderOf(path_);
+}
+
+// The player's files change places with their forerunners, whose room on the disk the next save takes: that
+// is quicker than to give it back and to find another.
+bool NewFile::takePlace() {
+  const std::string aside = asideOf(path_);
+#ifdef RENAME_EXCHANGE
+  struct stat facts;
+  if (folder_ == Folder::documents && lstat(path_.c_str(), &facts) == 0 && S_ISREG(facts.st_mode) &&
+      renameat2(AT_FDCWD, aside.c_str(), AT_FDCWD, path_.c_str(), RENAME_EXCHANGE) == 0)
+    return true;
+#endif
+  return rename(aside.c_str(), path_.c_str()) == 0;
+}
+
+bool writeFile(std::string_view name, std::string_view content, Folder folder) {
+  NewFile file(name, folder);
+  file.add(content);
+  return file.keep();
+}
+
+bool removeFile(std::string_view name, Folder folder) {
+  const std::string path = pathOf(name, folder);
+  if (path.empty()) return false;
+  unlink(asideOf(path).c_str());
+  return unlink(path.c_str()) == 0;
+}
 
 bool renameFile(std::string_view from, std::string_view to, Folder folder) {
   const std::string target = pathOf(to, folder);

@@ -6,6 +6,8 @@
 #include <string_view>
 #include <vector>
 
+#include "engine/handle.h"
+
 // The three folders that a program may use, and whole-file access to them. Names are relative, with forward
 // slashes; one that would leave its folder is refused.
 namespace engine {
@@ -26,7 +28,30 @@ void releaseFolder();
 bool fileExists(std::string_view name, Folder folder = Folder::documents);  // even if it can't be read
 std::optional<std::string> readFile(std::string_view name, Folder folder = Folder::documents);
 // Replaces the whole file or nothing, whenever the program is killed: written aside, flushed, renamed. Makes
-// its folder when that is missing. False when it did not work.
+// its folder when that is missing.
+class NewFile {
+ public:
+  explicit NewFile(std::string_view name, Folder folder = Folder::documents);
+  NewFile(const NewFile&) = delete;
+  ~NewFile();
+  // Whether all has worked so far.
+  explicit operator bool() const { return failure_ == 0; }
+  void add(std::string_view content);
+  // Lets the disk begin with what there is, while the rest is made.
+  void hurry();
+  // Puts it into its place; without this the old file stays. False when any of it did not work.
+  bool keep();
+
+ private:
+  bool takePlace();
+  const std::string path_;
+  const Folder folder_;
+  Handle file_;
+  size_t size_ = 0;
+  bool isFirst_ = false;  // of its name
+  int failure_ = 0;
+};
+// The same with all of its content at once.
 bool writeFile(std::string_view name, std::string_view content, Folder folder = Folder::documents);
 bool removeFile(std::string_view name, Folder folder = Folder::documents);
 bool renameFile(std::string_view from, std::string_view to, Folder folder = Folder::documents);

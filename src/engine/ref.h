@@ -7,7 +7,7 @@
 
 namespace engine {
 
-// Base of everything that several owners hold at once. Counting is not atomic: the program has one thread.
+// Base of everything that several owners hold at once. Counting is not atomic: they belong to one thread.
 class Shared {
  public:
   Shared() = default;

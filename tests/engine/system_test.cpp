@@ -23,6 +23,7 @@
 #include "engine/services.h"
 #include "engine/time.h"
 #include "engine/wire.h"
+#include "locked_file.h"
 #include "own_folders.h"
 
 namespace engine {
@@ -106,7 +107,19 @@ TEST_F(Files, areWholeWhenTheProgramIsKilledWhileItWrites) {
   }
   EXPECT_THAT(listFiles(""), testing::ElementsAre("save.txt"));
   EXPECT_TRUE(writeFile("save.txt", "next start"));
-  EXPECT_EQ(std::distance(std::filesystem::directory_iterator(home_ + "/documents"), {}), 1);
+  EXPECT_TRUE(removeFile("save.txt"));
+  EXPECT_TRUE(std::filesystem::is_empty(home_ + "/documents")) << "what lay aside goes with it";
+}
+
+TEST_F(Files, areNotWrittenOverWhereABackupKeepsThemByALink) {
+  ASSERT_TRUE(writeFile("save.txt", "old"));
+  std::filesystem::create_hard_link(home_ + "/documents/save.txt", home_ + "/backup");
+  for (const char* next : {"1", "2", "3"}) EXPECT_TRUE(writeFile("save.txt", next));
+  EXPECT_EQ(std::filesystem::file_size(home_ + "/backup"), 3u);
+  const LockedFile replaced("save.txt.part");
+  EXPECT_TRUE(writeFile("save.txt", "4"))
+      << "a file that was closed to us is no hindrance once it is replaced";
+  EXPECT_EQ(readFile("save.txt"), "4");
 }
 
 void packArchive(const std::string& path, const std::vector<std::pair<std::string, std::string>>& entries) {

@@ -31,11 +31,6 @@ class SavesTest : public testing::Test, protected HeadlessGame {
       if (opening.id == Key("message")) texts.push_back(opening.parameters["text"].str());
     return texts;
   }
-  // Files are written beside their place first; a folder there makes that fail as a full disk would.
-  static void block(const std::string& name) { engine::makeFolder(name + ".part"); }
-  static void unblock(const std::string& name) {
-    std::filesystem::remove(engine::pathOf(name + ".part", engine::Folder::documents));
-  }
   // The program starts, is left alone for a minute, and is closed. Whoever continues hears it again, or is
   // offered the cloud's copy.
   void expectStopAtMenu(const std::string& told) {
@@ -83,7 +78,7 @@ TEST_F(SavesTest, AnEmptyProfileDoesNotHideItsTwin) {
 TEST_F(SavesTest, NothingIsEncryptedUnderAKeyThatIsNotStored) {
   kill();
   for (const char* name : {"installation.json", "installation_backup.json"})
-    engine::removeFile(name), block(name);
+    engine::removeFile(name), blockWrites(name);
   launch();
   begin();
   main::character->edit("hp", 42);
@@ -91,10 +86,10 @@ TEST_F(SavesTest, NothingIsEncryptedUnderAKeyThatIsNotStored) {
   EXPECT_FALSE(engine::fileExists("data_1.txt"));
   EXPECT_THAT(messages(), ElementsAre(HasSubstr("data_1.txt")));
 
-  unblock("installation_backup.json");
+  unblockWrites("installation_backup.json");
   EXPECT_TRUE(main::game->saveNow());
   kill();
-  unblock("installation.json");
+  unblockWrites("installation.json");
   launch();
   EXPECT_EQ(main::character->get("hp").number(), 42);
   EXPECT_EQ(engine::readFile("installation.json"), engine::readFile("installation_backup.json"));
@@ -124,18 +119,18 @@ TEST_F(SavesTest, ANewerSaveIsNeitherLoadedNorWrittenOverAtTheStart) {
 TEST_F(SavesTest, AFailureIsToldAgainAfterAGoodSave) {
   begin();
   for (const size_t told : {1, 2}) {
-    block("data_1.txt");
+    blockWrites("data_1.txt");
     EXPECT_FALSE(main::game->saveNow());
     EXPECT_TRUE(main::file->saveRecord("other.txt", {})) << "another file is no sign that all is well";
     EXPECT_FALSE(main::game->saveNow());
     EXPECT_EQ(messages().size(), told);
-    unblock("data_1.txt");
+    unblockWrites("data_1.txt");
     EXPECT_TRUE(main::game->saveNow());
   }
 }
 
 TEST_F(SavesTest, AFailureBehindTheLoadingScreenIsToldAgainInTheGame) {
-  block("profile.txt");
+  blockWrites("profile.txt");
   main::profile->saveNow();
   begin();
   screens().opened.clear();
@@ -177,7 +172,7 @@ TEST_F(SavesTest, NoPurseIsSavedWithoutItsSurvivor) {
   begin();
   main::profile->setCaps(70);
   ledger::saveDeal();
-  block("data_1.txt");
+  blockWrites("data_1.txt");
   main::profile->spendCaps(30);
   main::inventory->add({.id = "wood", .quantity = 5});
   EXPECT_FALSE(ledger::saveDeal());
@@ -187,7 +182,7 @@ TEST_F(SavesTest, NoPurseIsSavedWithoutItsSurvivor) {
   launch();
   EXPECT_EQ(main::profile->getCaps(), 70);
   EXPECT_EQ(main::inventory->getItemCount("wood"), 0);
-  unblock("data_1.txt");
+  unblockWrites("data_1.txt");
 }
 
 TEST_F(SavesTest, ThePurseIsKeptWhenThePlayerGoesToAnotherSlot) {
@@ -207,9 +202,9 @@ TEST_F(SavesTest, AnOldSaveIsMigratedOnlyOnceItsCopyIsOnTheDisk) {
   main::character->edit("version", CURRENT_VERSION - 1);
   quit();
   const std::string copy = "data_1_v" + std::to_string(CURRENT_VERSION - 1) + ".txt";
-  block(copy);
+  blockWrites(copy);
   expectStopAtMenu(copy);
-  unblock(copy);
+  unblockWrites(copy);
   launch();
   main::game->openFirstScreen();
   EXPECT_EQ(main::character->get("version").whole(), CURRENT_VERSION);

@@ -14,6 +14,7 @@
 #include "base/text.h"
 #include "engine/files.h"
 #include "fixture.h"
+#include "locked_file.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
@@ -460,12 +461,12 @@ TEST_F(ShopTest, AServersLetterIsConfirmedOnlyOnceTheGameIsSaved) {
   host().accounts().addLetter(1, "gold", 3, 77);
   main::mail->verifyLoadServer();
   hearServer();
-  engine::makeFolder("data_1.txt.part");  // as on a full disk
+  blockWrites("data_1.txt");
   main::mail->takeItemServer(letters("server").at(0));
   hearServer();
   EXPECT_EQ(held("gold"), 3);
   EXPECT_FALSE(host().accounts().getLetters(1).empty());
-  std::filesystem::remove(engine::pathOf("data_1.txt.part", engine::Folder::documents));
+  unblockWrites("data_1.txt");
   main::mail->verifyLoadServer();
   hearServer();
   EXPECT_TRUE(host().accounts().getLetters(1).empty());

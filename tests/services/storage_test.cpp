@@ -58,6 +58,18 @@ TEST_F(StorageTest, EncryptedFilesComeBackExactly) {
   EXPECT_TRUE(main::file->loadBase64("a.txt")) << "the keys are kept";
 }
 
+TEST_F(StorageTest, ALargeRecordIsCipheredWhileItIsWrittenAndLiesThereAsInOneRun) {
+  Value list = Value::table();
+  for (int i = 0; i < 9000; ++i)
+    list.push(Value::record({{"id", "a \"wolf\""}, {"n", i / 7.}, {"text", std::string(i % 97, 'x')}}));
+  for (const Value& record : {list, Value::record({{"long", std::string(300'000, 'y')}, {"list", list}})}) {
+    ASSERT_TRUE(main::file->saveRecord("a.txt", record));
+    ASSERT_TRUE(main::file->saveBase64("b.txt", toJson(record)));
+    EXPECT_TRUE(content("a.txt") == content("b.txt"));
+    EXPECT_TRUE(main::file->loadRecord("a.txt").sameAs(record));
+  }
+}
+
 TEST_F(StorageTest, WhatCannotBeReadIsNeverWrittenOver) {
   File& file = *main::file;
   ASSERT_TRUE(file.saveRecord("data_1.txt", Value::record({{"hp", 1}})));

@@ -5,6 +5,7 @@
 #include "base/presentation.h"
 #include "base/start_action.h"
 #include "base/text.h"
+#include "engine/alongside.h"
 #include "engine/codec.h"
 #include "services/storage/installation.h"
 
@@ -61,25 +62,49 @@ bool File::makeRoom(std::string_view name) {
   return true;
 }
 
+bool File::write(std::string_view name, Folder folder, const std::function<void(engine::NewFile&)>& fill) {
+  const bool isOurs = folder == Folder::documents;
+  if (isOurs && refused_.contains(name) && !makeRoom(name)) return false;
+  std::optional<engine::NewFile> file(std::in_place, name, folder);
+  if (!*file && isOurs && isLocked(name) && makeRoom(name)) file.emplace(name, folder);
+  fill(*file);
+  return file->keep();
+}
+
 bool File::save(std::string_view name, std::string_view text, Folder folder) {
-  if (folder != Folder::documents) return engine::writeFile(name, text, folder);
-  if (refused_.contains(name) && !makeRoom(name)) return false;
-  return engine::writeFile(name, text) || (isLocked(name) && makeRoom(name) && engine::writeFile(name, text));
+  return write(name, folder, [&](engine::NewFile& file) { file.add(text); });
 }
 
 bool File::remove(std::string_view name, Folder folder) {
   return engine::fileExists(name, folder) && engine::removeFile(name, folder);
 }
 
-bool File::saveBase64(std::string_view name, std::string_view text, Folder folder) {
+// While one piece of the text is made, the last is ciphered and the one before written.
+bool File::saveCiphered(std::string_view name, Folder folder, const MakeText& make) {
   const bool isWritten =
-      findKeys() &&
-      save(name, engine::toBase64(engine::encryptAes(text, keys_->cipher, keys_->vector)), folder);
+      findKeys() && write(name, folder, [&](engine::NewFile& file) {
+        engine::Encryption cipher(keys_->cipher, keys_->vector);
+        const auto write = [&](const std::string& bytes) { file.add(engine::toBase64(bytes)); };
+        std::string last = make([&](std::string piece) {
+          ciphering_.add([&, piece = std::move(piece)]() mutable {
+            writing_.add([&, bytes = cipher.add(std::move(piece))] { write(bytes); });
+          });
+        });
+        file.hurry();
+    ciphering_.finish();
+        const std::string end = cipher.finish(std::move(last));
+        writing_.finish();
+        write(end);
+      });
   if (isWritten)
     writtenSinceTold_.emplace(name);
   else if (!isFailureTold_ || writtenSinceTold_.contains(name))
     tellFailure(name);
   return isWritten;
+}
+
+bool File::saveBase64(std::string_view name, std::string_view text, Folder folder) {
+  return saveCiphered(name, folder, [&](const auto&) { return std::string(text); });
 }
 
 std::optional<std::string> File::loadBase64(std::string_view name, Folder folder) {
@@ -96,7 +121,9 @@ std::optional<std::string> File::loadBase64(std::string_view name, Folder folder
   return plain;
 }
 
-bool File::saveRecord(std::string_view name, const Value& record) { return saveBase64(name, toJson(record)); }
+bool File::saveRecord(std::string_view name, const Value& record) {
+  return saveCiphered(name, Folder::documents, [&](const auto& take) { return toJson(record, take); });
+}
 
 Value File::loadRecord(std::string_view name) {
   const std::optional<std::string> text = loadBase64(name);

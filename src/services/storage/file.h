@@ -6,8 +6,10 @@
 #include <string>
 #include <string_view>
 
+#include "base/json.h"
 #include "base/slot.h"
 #include "base/value.h"
+#include "engine/alongside.h"
 #include "engine/files.h"
 #include "engine/time.h"
 
@@ -61,12 +63,17 @@ class File {
   struct Keys {
     std::string cipher, vector, signature;
   };
+  // Gives away pieces of a text and answers what is left.
+  using MakeText = std::function<std::string(const TakePiece& take)>;
   bool findKeys();
+  bool write(std::string_view name, engine::Folder folder, const std::function<void(engine::NewFile&)>& fill);
+  bool saveCiphered(std::string_view name, engine::Folder folder, const MakeText& make);
   bool makeRoom(std::string_view name);
   void tellFailure(std::string_view name);
   std::optional<Keys> keys_;
   std::set<std::string, std::less<>> refused_, writtenSinceTold_;
   bool isFailureTold_ = false;
+  engine::Alongside writing_, ciphering_;
 };
 
 // Gathers the many calls to save one record into one write in the next frame. What is still unwritten
