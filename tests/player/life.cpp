@@ -163,8 +163,23 @@ class Life : public World {
       if (takeJobs(base) > 0) return;
     }
     if (self.nature.searches && ransack()) return;
+    if (self.row >= kTiredOfFights && (seeSomethingNew() || followStory())) return;
     if (hunt(6)) return cook();
     followStory();  // nothing here would make him stronger
+  }
+
+  // Nobody hunts all day long: after a few fights on end he goes to a town that he doesn't know, or tries his
+  // luck again.
+  static constexpr int kTiredOfFights = 3;
+  static bool seeSomethingNew() {
+    constexpr double kOuting = 90;  // km
+    for (const Value& town :
+         main::location->getObjList({.areaType = CITY, .sortId = "distance", .limit = 12})) {
+      const Point there = geometry2::pointOf(town);
+      if (!self.places.contains(Key(town["id"]).code()) && isNoWorseThanHere(there) && wayTo(there) < kOuting)
+        return travelTo(there);
+    }
+    return false;
   }
 
   void watchDeaths() {
