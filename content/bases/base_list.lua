@@ -13,7 +13,7 @@ return {
   {id= "base_leningrad", town= "leningrad", template= "market", nearLevel= 20, nearBaseList= {"base_olonec", "base_tver"},
     questLevelLimit= {1, 30}, repList= {0, 50, 100}, nameId= {"expeditionCamp"}, npcEventList= {"guard_leningrad", "schoolbook_start", "vera"}},
   {id= "base_tver", town= "tver", template= "market", nearLevel= 24, nearBaseList= {"base_leningrad", "base_ryazan", "base_tula"},
-    questLevelLimit= {15, 35}, repList= {0, 75, 200}, npcEventList= {"local_tver", "soap_start", "gleb"}},
+    questLevelLimit= {12, 35}, repList= {0, 75, 200}, npcEventList= {"local_tver", "soap_start", "gleb"}},
   {id= "base_ryazan", town= "ryazan", template= "market", nearLevel= 30, nearBaseList= {"base_tver", "base_tula", "base_arzamas"},
     questLevelLimit= {22, 42}, repList= {0, 100, 300}, npcEventList= {"local_ryazan", "cats_start", "matvey"}},
   {id= "base_tula", town= "tula", template= "market", nearLevel= 30, nearBaseList= {"base_tver", "base_ryazan", "base_briansk", "base_voronej"},

@@ -59,7 +59,10 @@ void Pen::drawBox(const Matrix& matrix, Rect box) {
   box.y -= box.height * (1 / shareY - 1) / 2;
   box.width /= shareX;
   box.height /= shareY;
-  drawPart(matrix, box, box, shareX * shareY);
+  drawPart(matrix, box,
+           {box.x + filled.x * box.width, box.y + filled.y * box.height, filled.width * box.width,
+            filled.height * box.height},
+           shareX * shareY);
 }
 
 // All up to half a pixel before the edge, then a band a pixel wide in which it fades out.

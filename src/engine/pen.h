@@ -12,6 +12,7 @@ class Pen {
   EffectInput input;         // read when the look has an effect
   Rect area;                 // where the picture lies on its texture
   Point scale{1, 1}, shift;  // from the shares of the shape to those of the picture
+  Rect filled{0, 0, 1, 1};   // the part of a box outside which nothing would be seen
 
   void writeInto(Batch& batch) { batch_ = &batch; }
   // The colour or gradient of a fill, weakened by an alpha. Without cover it only adds its light.

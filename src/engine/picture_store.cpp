@@ -53,6 +53,27 @@ const uint8_t* withBorder(const std::vector<uint8_t>& pixels, int width, int hei
   return result.data();
 }
 
+// The part of a premultiplied picture outside which there is nothing, with the pixels into which its edge is
+// blurred.
+Rect filledPart(const std::vector<uint8_t>& pixels, int width, int height) {
+  const auto isEmpty = [&](int x, int y) {
+    return pixels[4 * (static_cast<size_t>(y) * width + x) + 3] == 0;
+  };
+  int left = width, right = -1, top = height, bottom = -1;
+  for (int y = 0; y < height; ++y) {
+    int first = 0, last = width - 1;
+    while (first < width && isEmpty(first, y)) ++first;
+    if (first == width) continue;
+    while (isEmpty(last, y)) --last;
+    left = std::min(left, first), right = std::max(right, last);
+    top = std::min(top, y), bottom = y;
+  }
+  left = std::max(left - 1, 0), right = std::min(right + 2, width);
+  top = std::max(top - 1, 0), bottom = std::min(bottom + 2, height);
+  return {double(left) / width, double(top) / height, std::max(0.0, double(right - left) / width),
+          std::max(0.0, double(bottom - top) / height)};
+}
+
 bool isExact(const Picture& picture) { return picture.sampling().filter == Filter::nearest; }
 bool needsTexture(const Picture& picture, int size) {
   return isExact(picture) || !Atlas::suits(picture.width() >> size, picture.height() >> size);
@@ -82,9 +103,10 @@ void Copy::write(const std::vector<uint8_t>& pixels) {
 
 Spot Copy::spot(bool isIsolated) const {
   constexpr double kSide = Atlas::kSide;
-  if (isIsolated) return {own_.get(), {0, 0, 1, 1}};
+  if (isIsolated) return {own_.get(), {0, 0, 1, 1}, filled};
   return {&stock_->atlas.page(place_),
-          {(place_.x + kBorder) / kSide, (place_.y + kBorder) / kSide, width_ / kSide, height_ / kSide}};
+          {(place_.x + kBorder) / kSide, (place_.y + kBorder) / kSide, width_ / kSide, height_ / kSide},
+          filled};
 }
 
 void Copy::touch() {
@@ -146,6 +168,7 @@ bool PictureStore::prepare(Picture& picture) {
 void PictureStore::put(Copy& copy, Picture& picture, bool isIsolated) {
   if (!copy.has(isIsolated)) copy.make(width_, height_, isIsolated, picture.sampling());
   copy.write(prepared_);
+  copy.filled = filledPart(prepared_, width_, height_);
   copy.version = picture.version();
   if (!picture.file().empty()) copy.hold(picture);
   ++uploads_;

@@ -13,6 +13,7 @@ namespace engine {
 struct Spot {
   const Texture* texture = nullptr;
   Rect area{0, 0, 1, 1};
+  Rect filled{0, 0, 1, 1};  // the part of the picture outside which there is nothing
 };
 
 class Copy;
@@ -53,6 +54,7 @@ class Copy {
   bool leavePage(int page);
 
   uint32_t version = 0;  // of what was copied
+  Rect filled{0, 0, 1, 1};
 
  private:
   std::shared_ptr<Stock> stock_;

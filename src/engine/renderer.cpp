@@ -51,6 +51,7 @@ void Renderer::dip(const Fill& fill, Blend blend, const Around& around, double a
   pen_.area = spot.area;
   pen_.scale = {1, 1};
   pen_.shift = {};
+  pen_.filled = {0, 0, 1, 1};
   if (effect) {
     Picture& second = fill.second() ? *fill.second() : *whitePicture();
     const Spot other = pictures_.spot(second);
@@ -87,6 +88,8 @@ void Renderer::dipFor(Shape& shape, const Matrix& matrix, const Around& around, 
   dip(fill, shape.blend, around, alpha, spot, {part.width, part.height});
   pen_.scale = {fill.scaleX != 0 ? 1 / fill.scaleX : 1, fill.scaleY != 0 ? 1 / fill.scaleY : 1};
   pen_.shift = {fill.x, fill.y};
+  const bool isWhole = !pen_.look.effect && !isRepeated && fill.scaleX == 1 && fill.scaleY == 1;
+  if (isWhole && (!image || !image->sheet())) pen_.filled = spot.filled;
 }
 
 // ---- Shapes
