@@ -91,7 +91,7 @@ bool File::saveCiphered(std::string_view name, Folder folder, const MakeText& ma
           });
         });
         file.hurry();
-    ciphering_.finish();
+        ciphering_.finish();
         const std::string end = cipher.finish(std::move(last));
         writing_.finish();
         write(end);
