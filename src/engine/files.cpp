@@ -10,6 +10,7 @@
 #include <algorithm>
 #include <array>
 #include <cerrno>
+#include <csignal>
 #include <cstring>
 #include <filesystem>
 #include <memory>
@@ -56,17 +57,29 @@ int openOrMake(const std::string& path) {
   return file < 0 && errno == ENOENT && makeParents(path) ? open(path.c_str(), kFlags, 0644) : file;
 }
 
+// Whether nobody else has the file open: only then does the system lend it out.
+bool isFree(int file) {
+#ifdef F_SETLEASE
+  fcntl(file, F_SETSIG, SIGURG);  // the usual signal to whoever holds a loan would end the program
+  return fcntl(file, F_SETLEASE, F_WRLCK) == 0 && fcntl(file, F_SETLEASE, F_UNLCK) == 0;
+#else
+  return false;
+#endif
+}
+
 // Opens the file beside the wanted one, locked, so that two programs with one folder don't mix their bytes.
-// What lies there is written over, unless that is forbidden or a backup keeps it under a name of its own.
+// What lies there is written over, unless somebody still reads it, or a backup keeps it under another name.
 Handle openAside(const std::string& path) {
-  struct stat facts;
-  if (stat(path.c_str(), &facts) == 0 && facts.st_nlink > 1) unlink(path.c_str());
   while (true) {
     Handle file(openOrMake(path));
     if (!file && errno == EACCES && unlink(path.c_str()) == 0) continue;
     if (!file) return file;
     flock(*file, LOCK_EX);  // not every file system has locks
-    if (isStillNamed(*file, path)) return file;
+    if (!isStillNamed(*file, path)) continue;
+    struct stat facts;
+    const bool isKnown = fstat(*file, &facts) == 0;
+    if (isKnown && (facts.st_size == 0 || (facts.st_nlink == 1 && isFree(*file)))) return file;
+    if (unlink(path.c_str()) != 0) return Handle();
   }
 }
 
@@ -203,7 +216,10 @@ bool writeFile(std::string_view name, std::string_view content, Folder folder) {
 bool removeFile(std::string_view name, Folder folder) {
   const std::string path = pathOf(name, folder);
   if (path.empty()) return false;
-  unlink(asideOf(path).c_str());
+  const std::string aside = asideOf(path);
+  const Handle old(open(aside.c_str(), O_RDONLY | O_CLOEXEC));
+  const bool isBeingWritten = old && flock(*old, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK;
+  if (!isBeingWritten) unlink(aside.c_str());
   return unlink(path.c_str()) == 0;
 }
 

@@ -13,6 +13,7 @@
 #include <boost/beast/websocket.hpp>
 #include <csignal>
 #include <filesystem>
+#include <fstream>
 #include <thread>
 
 #include "engine/audio.h"
@@ -109,6 +110,19 @@ TEST_F(Files, areWholeWhenTheProgramIsKilledWhileItWrites) {
   EXPECT_TRUE(writeFile("save.txt", "next start"));
   EXPECT_TRUE(removeFile("save.txt"));
   EXPECT_TRUE(std::filesystem::is_empty(home_ + "/documents")) << "what lay aside goes with it";
+}
+
+TEST_F(Files, stayWholeForWhoeverReadsThemWhileTheyAreReplaced) {
+  ASSERT_TRUE(writeFile("save.txt", "old"));
+  std::ifstream backup(home_ + "/documents/save.txt");
+  for (const char* next : {"one", "two", "three"}) EXPECT_TRUE(writeFile("save.txt", next));
+  std::string read;
+  EXPECT_TRUE(std::getline(backup, read));
+  EXPECT_EQ(read, "old");
+  NewFile other("save.txt");
+  other.add("four");
+  EXPECT_TRUE(removeFile("save.txt"));
+  EXPECT_TRUE(other.keep()) << "what another game is writing isn't removed";
 }
 
 TEST_F(Files, areNotWrittenOverWhereABackupKeepsThemByALink) {
