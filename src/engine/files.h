@@ -28,7 +28,8 @@ void releaseFolder();
 bool fileExists(std::string_view name, Folder folder = Folder::documents);  // even if it can't be read
 std::optional<std::string> readFile(std::string_view name, Folder folder = Folder::documents);
 // Replaces the whole file or nothing, whenever the program is killed: written aside, flushed, renamed. Makes
-// its folder when that is missing.
+// its folder when that is missing. Beside a player's file stays the one before it, over which the next is
+// written.
 class NewFile {
  public:
   explicit NewFile(std::string_view name, Folder folder = Folder::documents);

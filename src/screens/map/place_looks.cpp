@@ -269,8 +269,9 @@ void leave(PlaceObject&, const Value&) {}
 }  // namespace
 
 const PlaceLook* lookOf(const Value& place) {
+  // What stands in the open has its foot on the picture's lower edge, and the survivor comes among it.
   static constexpr PlaceLook kLooks[] = {
-      {makeGroup, updateCity}, {makeSite, updateSite}, {makeLocation, updateLocation},
+      {makeGroup, updateCity}, {makeSite, updateSite}, {makeLocation, updateLocation, 0.25},
       {makeGroup, updateCamp}, {makeMarker, leave},    {makeZone, leave}};
   const int kind = place["areaType"].whole();
   return kind >= CITY && kind <= ZONE ? &kLooks[kind - CITY] : nullptr;

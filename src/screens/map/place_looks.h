@@ -9,6 +9,7 @@ namespace vastel {
 struct PlaceLook {
   Widget (*make)(PlaceObject& shown, const Value& place);
   void (*update)(PlaceObject& shown, const Value& place);
+  double rise = 0;  // of the picture's middle above the place, in its widths
 };
 // Null for a place of no known kind.
 const PlaceLook* lookOf(const Value& place);

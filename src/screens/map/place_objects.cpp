@@ -117,7 +117,7 @@ PlaceObject* PlaceObjects::create(const Value& place) {
   shown->object = look->make(*shown, place);
   if (!shown->object) return nullptr;
   engine::Display& object = *shown->object.display();
-  object.y = place[place["imageY"] ? Key("imageY") : Key("y")].number() * kTile;
+  object.y = place[place["imageY"] ? Key("imageY") : Key("y")].number() * kTile - look->rise * shown->bgWidth;
   putByDepth(*map_.layer(getLayer(place)), object);
   object.alpha = place["alpha"].number(1);
   object.x = place[place["imageX"] ? Key("imageX") : Key("x")].number() * kTile;
@@ -241,7 +241,8 @@ void PlaceObjects::sizeTitle(PlaceObject& shown, const Value& place, double scal
   const double way = shown.bg.getHeight() / 2 + 0.28 * height;
   shown.titleGroup.scaling({}, height);
   shown.titleGroup->x = place["x"].number() * kTile;
-  shown.titleGroup->y = place["y"].number() * kTile + (place["isTitleTop"] ? -way : way);
+  const double middle = place["y"].number() * kTile - lookOf(place)->rise * shown.bgWidth;
+  shown.titleGroup->y = middle + (place["isTitleTop"] ? -way : way);
 }
 
 void PlaceObjects::show(const Value& place) {
