@@ -133,7 +133,7 @@ npc= {
 		name= "Mítritch, o provador",
 		textList= {
 			[["Vivo, como vê. Então os cogumelos estão bons."]],
-			[["Vocês são dois, ou ainda é o de ontem?"]],
+			[["Vocês são dois, ou ainda é o cogumelo de ontem?"]],
 			[["Se ele olhar de volta, não colha."]],
 			[["Chuva morna. Vai ter trabalho."]],
 			[["Com fome? Espere até amanhã, aí eu já sei."]],
@@ -154,7 +154,7 @@ npc= {
 		textList= {
 			[["Vimos você ainda no vau. Anda feito uma vaca."]],
 			[["Nada de fumaça antes de escurecer."]],
-			[["Não saia da trilha. Nem eu me lembro de todas."]],
+			[["Não saia da trilha. Nem eu me lembro de todas as minas."]],
 			[["Relatório. Não, sente-se primeiro."]],
 			[["Agora é permitido tocar nas peças do museu."]],
 		},
@@ -254,7 +254,7 @@ npc= {
 		textList= {
 			[["Você deu uma volta comprida. Todos dão."]],
 			[["Aqui não tem noite. Durma com o gorro na cara."]],
-			[["Os gansos ficam rodando em volta e esquecem para onde iam."]],
+			[["Os gansos ficam rodando em volta da chama e esquecem para onde iam."]],
 			[["O mosquito está miúdo este ano. Do tamanho de um pardal."]],
 			[["Sente. Não diga nada. Boa conversa."]],
 		},
@@ -266,7 +266,7 @@ npc= {
 			[["O trem está no horário. Mudei o horário."]],
 			[["Informações: uma pergunta por pessoa."]],
 			[["Aqui todo relógio marca a hora de Moscou. Em memória."]],
-			[["Não ande nos trilhos. Às vezes ele vem, sabe?"]],
+			[["Não ande nos trilhos. Às vezes o trem vem, sabe?"]],
 		},
 	},
 	local_omsk= {

@@ -95,7 +95,7 @@ polar_bear_hunt= {
 	"Há uma carcaça. O urso ganhou uma cicatriz; a floresta, um medo.",
 	"Dormindo. A presa está dentro.",
 },
-polar_bear_fortress= {"Ele a achou. De lá também o avistaram."},
+polar_bear_fortress= {"Ele achou a fortaleza. De lá também o avistaram."},
 ally= {
 	raven= {
 		text= "É mais velho que a guerra e não deixa você esquecer. Pega tudo que brilha, e parte disso é útil.",

@@ -127,7 +127,7 @@ npc= {
 	galiya= {name= "Galia", textList= {
 		[["Fale alto. São trinta anos ao lado desta bomba."]],
 		[["Dois baldes por cabeça. Quem conta as cabeças sou eu."]],
-		[["Hoje ela está batendo. É o tempo."]],
+		[["Hoje a bomba está batendo. É o tempo."]],
 		[["Beba. Vem de noventa metros, de antes de tudo."]],
 		[["Feche a torneira. Ouço daqui."]],
 	}},

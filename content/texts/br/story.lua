@@ -56,7 +56,7 @@ darkness= {
 		[["Apague essa luz", dizem no escuro, bem perto. Sai um homem de capuz, com uma braçadeira da defesa antiaérea. "Os aviões", explica, e pensa. "Avião não tem, admito." Atrás dele, até onde se vê, não há nada, nem uma janela.]],
 		[[Você anda com a mão no ombro dele. Debaixo dos pés há tábuas, depois palha. À esquerda, no campo, alguém pede socorro, e ao lado dele respira alguém grande. "Sem luz", diz o da braçadeira. O ombro dele treme.]],
 		"O andarilho está vivo; o urso, não. A sua luz se vê a dez quilômetros. O da braçadeira não olha para vocês dois, olha para o alto do morro. Lá se acendeu outra, e está parada, pensando.",
-		"A carne é achada antes do homem. Ele chega de quatro e segura no seu ombro. Vocês seguem os três, no mesmo passo.",
+		"O urso acha a carne antes do homem, que chega de quatro e segura no seu ombro. Vocês seguem os três, no mesmo passo.",
 		"Os gritos param antes que você conte até cem. O da braçadeira também contava. Depois disso ele anda mais devagar, e quem guia é você.",
 		[[Uma porta, uma cortina, outra cortina. E luz, tanta que dói: lampiões, uma mesa comprida, contas de somar, uma sanfona, quarenta galinhas. Do lado de fora, nem uma fresta. "Sete anos", diz o homem, tirando o capuz. "Ninguém na estrada sabe que a gente existe."]],
 		[[Atrás da cortina já estão fazendo as trouxas. As galinhas vão para os cestos, a sanfona para o estojo. Ninguém reclama com você. "Viram a gente", explicam às crianças, e um dos cestos fica com você.]],

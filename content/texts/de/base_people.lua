@@ -233,7 +233,7 @@ npc= {
 		name= "Rinat der Hochöfner",
 		textList= {
 			"„Zum Aufwärmen da? Nicht so nah.“",
-			"„Die Fünf atmet gut heute.“",
+			"„Ofen fünf atmet gut heute.“",
 			"„Steck den Kompass weg. Hier nützt er nichts.“",
 			"„Der Schnee ist rot vom Erz. Keine Angst.“",
 			"„Erst Wasser mit Salz trinken. Dann reden.“",

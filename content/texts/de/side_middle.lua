@@ -127,7 +127,7 @@ npc= {
 	galiya= {name= "Galija", textList= {
 		"„Lauter. Ich hab dreißig Jahre Pumpe hinter mir.“",
 		"„Zwei Eimer pro Kopf. Die Köpfe zähle ich.“",
-		"„Sie klopft heute. Das liegt am Wetter.“",
+		"„Die Pumpe klopft heute. Das liegt am Wetter.“",
 		"„Trink. Das kommt aus neunzig Metern, von früher.“",
 		"„Dreh den Hahn zu. Ich hör das bis hierher.“",
 	}},

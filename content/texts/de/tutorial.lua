@@ -6,7 +6,7 @@ cutscenes= {
 	war= "Dann beschließt jemand, das Fieber auszubrennen, und jemand anders antwortet. Der Krieg dauert einen Nachmittag. Von der Küste sieht er aus wie Abendrot auf der falschen Seite.",
 	station= "Sieben Jahre sitzt du auf einer Wetterstation ab. Jeden Morgen rufst du das Festland und notierst, dass niemand antwortet. Im August gehen die Konserven aus, dann die Batterien.",
 	road= "Zwölf Tage zu Fuß. Du hast ein Messer, eine Pistole, die nicht schießt, und fünf Patronen dafür. Du setzt dich kurz an den Weg, und als du aufblickst, steht die Sonne tief.",
-	rat= "Unter diesen Dielen wohnt etwas, und es hat die Dose gehört. Es wartet im Hof auf dich. Früher waren sie kleiner und machten Platz.",
+	rat= "Unter diesen Dielen wohnt etwas, und es hat die Dose gehört. Es wartet im Hof auf dich. Früher waren die Ratten kleiner und machten Platz.",
 	morning= "Am Morgen liegt die Stadt unter dem Hügel, ohne eine einzige Rauchfahne. Sapoljarny. Bis zum Haus mit der blauen Veranda sind es zwei Stunden.",
 	next= "Weiter", getUp= "Aufstehen", lockUp= "Die Tür hinter sich schließen", wake= "Augen reiben", fight= "Standhalten", pack= "Packen",
 },

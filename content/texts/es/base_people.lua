@@ -174,7 +174,7 @@ npc= {
 		textList= {
 			"«Prohibido fumar. Yo soy la excepción».",
 			"«¿A pie? Mis condolencias».",
-			"«No la aguamos. Viene así».",
+			"«La gasolina no la aguamos. Viene así».",
 			"«No des de comer a los cuervos, están de servicio».",
 			"«La carretera del sur está seca. Es lo mejor que puedo decir de ella».",
 		},
@@ -205,7 +205,7 @@ npc= {
 			"«¿Qué? Por el otro oído».",
 			"«Si oyes un tiro, soy yo. Si oyes dos, al suelo».",
 			"«Tu arma se va a la izquierda. Te lo noto al andar».",
-			"«Hoy he probado cuarenta. Conservo todos los dedos».",
+			"«Hoy he probado cuarenta fusiles. Conservo todos los dedos».",
 			"«Ahí no te pongas. No es una valla, es el blanco».",
 		},
 	},

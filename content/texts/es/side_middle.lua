@@ -127,7 +127,7 @@ npc= {
 	galiya= {name= "Galía", textList= {
 		"«Más alto. Llevo treinta años con esta bomba».",
 		"«Dos cubos por cabeza. Las cabezas las cuento yo».",
-		"«Hoy golpetea. Es el tiempo».",
+		"«Hoy la bomba golpetea. Es el tiempo».",
 		"«Bebe. Es de noventa metros, de antes».",
 		"«Cierra el grifo. Lo oigo desde aquí».",
 	}},

@@ -127,7 +127,7 @@ npc= {
 	galiya= {name= "Galia", textList= {
 		"« Plus fort. J'ai trente ans de cette pompe dans les oreilles. »",
 		"« Deux seaux par tête. Les têtes, c'est moi qui les compte. »",
-		"« Elle cogne, aujourd'hui. C'est le temps. »",
+		"« La pompe cogne, aujourd'hui. C'est le temps. »",
 		"« Bois. Elle vient de quatre-vingt-dix mètres de fond, elle est d'avant. »",
 		"« Ferme le robinet. Je l'entends d'ici. »",
 	}},

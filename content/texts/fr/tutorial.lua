@@ -6,7 +6,7 @@ return {
 		war= "Puis quelqu'un décide de brûler la fièvre, et quelqu'un d'autre répond. La guerre dure un après-midi. De la côte, on dirait un couchant du mauvais côté.",
 		station= "Tu passes sept ans dans une station météo. Chaque matin, tu appelles le continent et notes que personne ne répond. En août, les conserves s'épuisent, puis les piles.",
 		road= "Douze jours de marche. Tu as un couteau, un pistolet qui ne tire pas et cinq cartouches. Tu t'assieds une minute au bord de la route ; quand tu lèves les yeux, le soleil est bas.",
-		rat= "Quelque chose vit sous ce plancher, et t'a entendu ouvrir la conserve. Ça t'attend dans la cour. Avant, ils étaient plus petits et cédaient le passage.",
+		rat= "Quelque chose vit sous ce plancher, et t'a entendu ouvrir la conserve. Ça t'attend dans la cour. Avant, les rats étaient plus petits et cédaient le passage.",
 		morning= "Au matin, la ville est là, sous la colline, sans une fumée. Zapoliarny. La maison au perron bleu est à deux heures de marche.",
 		next= "Suite",
 		getUp= "Te lever",

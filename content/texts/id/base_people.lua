@@ -133,7 +133,7 @@ npc= {
 		name= "Mitrich si pencicip",
 		textList= {
 			[["Masih hidup, seperti yang kamu lihat. Berarti jamurnya aman."]],
-			[["Kamu ada dua, atau ini sisa kemarin?"]],
+			[["Kamu ada dua, atau ini gara-gara jamur kemarin?"]],
 			[["Kalau dia balas menatap, jangan dipetik."]],
 			[["Hujan hangat. Bakal banyak kerjaan."]],
 			[["Lapar? Tunggu besok, baru aku tahu hasilnya."]],

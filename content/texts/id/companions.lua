@@ -96,7 +96,7 @@ polar_bear_hunt= {
 	"Bangkainya ada. Beruang punya bekas luka baru, hutan punya ketakutan baru.",
 	"Tidur. Buruannya sudah di dalam perut.",
 },
-polar_bear_fortress= {"Ia menemukannya. Penghuninya pun menemukan dia."},
+polar_bear_fortress= {"Ia menemukan bentengnya. Penghuninya pun menemukan dia."},
 ally= {
 	raven= {
 		text= "Lebih tua dari perang, dan tak bosan mengingatkanmu soal itu. Ia mengambil apa saja yang berkilau, dan sebagian ada gunanya.",

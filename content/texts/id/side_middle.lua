@@ -127,7 +127,7 @@ npc= {
 	galiya= {name= "Galiya", textList= {
 		[["Yang keras. Tiga puluh tahun aku dengan pompa ini."]],
 		[["Dua ember per kepala. Kepalanya aku yang hitung."]],
-		[["Hari ini dia mengetuk. Pengaruh cuaca."]],
+		[["Hari ini pompanya mengetuk. Pengaruh cuaca."]],
 		[["Minum. Dari sembilan puluh meter, dari zaman dulu."]],
 		[["Tutup kerannya. Dari sini kedengaran."]],
 	}},

@@ -174,7 +174,7 @@ npc= {
 		textList= {
 			"«Vietato fumare. Io non conto».",
 			"«A piedi? Condoglianze».",
-			"«Non la allunghiamo. Arriva già così».",
+			"«La benzina non la allunghiamo. Arriva già così».",
 			"«Non dare da mangiare alle cornacchie, sono in servizio».",
 			"«La strada a sud è asciutta. Altri pregi non ne ha».",
 		},
@@ -204,8 +204,8 @@ npc= {
 		textList= {
 			"«Cosa? Dall'altro orecchio».",
 			"«Se senti un botto, sono io. Se ne senti due, a terra».",
-			"«Il tuo tira a sinistra. Lo vedo da come cammini».",
-			"«Oggi ne ho provati quaranta. Le dita ci sono tutte».",
+			"«Il tuo fucile tira a sinistra. Lo vedo da come cammini».",
+			"«Oggi ho provato quaranta fucili. Le dita ci sono tutte».",
 			"«Non stare lì. Quella non è una staccionata, è il bersaglio».",
 		},
 	},
@@ -254,7 +254,7 @@ npc= {
 		textList= {
 			"«Hai preso la strada lunga. Lo fanno tutti».",
 			"«Qui non c'è notte. Dormi col berretto in faccia».",
-			"«Le oche ci girano intorno e scordano dove andavano».",
+			"«Le oche girano intorno alla fiamma e scordano dove andavano».",
 			"«Quest'anno le zanzare sono piccole. Come passeri».",
 			"«Siediti. Zitto. Bella chiacchierata».",
 		},
@@ -294,7 +294,7 @@ npc= {
 		textList= {
 			"«Senti gocciolare? No? Bene».",
 			"«Lascia la luce accesa. La corrente deve pur andare da qualche parte».",
-			"«Regge. Ho appena controllato».",
+			"«La diga regge. Ho appena controllato».",
 			"«Dietro questa parete ci sono cento metri d'acqua. Accomodati».",
 			"«Non sbattere la porta».",
 		},

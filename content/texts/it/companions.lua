@@ -95,7 +95,7 @@ polar_bear_hunt= {
 	"La carcassa c'è. L'orso ha una nuova cicatrice, il bosco una nuova paura.",
 	"Dorme. La preda è dentro.",
 },
-polar_bear_fortress= {"L'ha trovata. Anche lì si sono accorti di lui."},
+polar_bear_fortress= {"Ha trovato la fortezza. Anche lì si sono accorti di lui."},
 ally= {
 	raven= {
 		text= "È più vecchio della guerra e non perde occasione di ricordartelo. Prende tutto ciò che luccica, e qualcosa torna utile.",

@@ -127,7 +127,7 @@ npc= {
 	galiya= {name= "Galija", textList= {
 		"«Parla forte. Trent'anni accanto a questa pompa».",
 		"«Due secchi a testa. Le teste le conto io».",
-		"«Oggi batte. È il tempo che cambia».",
+		"«Oggi la pompa batte. È il tempo che cambia».",
 		"«Bevi. Viene da novanta metri, da prima».",
 		"«Chiudi il rubinetto. Lo sento da qui».",
 	}},

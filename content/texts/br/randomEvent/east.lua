@@ -94,7 +94,7 @@ automatic_gate= {
 old_believers= {
 	name= "O eremitério",
 	episode= {
-		[1]= [[Uma velha de preto põe uma caneca à parte para você. Eles entraram na taiga no tempo do czar. "Que notícias há no mundo?", pergunta. "Há sete anos não ouvimos aeroplanos."]],
+		[1]= [[Uma velha de preto põe uma caneca à parte para você. A gente dela entrou na taiga no tempo do czar. "Que notícias há no mundo?", pergunta. "Há sete anos não ouvimos aeroplanos."]],
 		[2]= [[Ela escuta sem espanto. "Esperávamos por isso antes", diz. Depois vai para trás do fogão, e dá para ouvir que chora. A sua comida vem na tigela da família.]],
 		[3]= [["Então continuam pecando", diz ela, aliviada. Quando você sai, jogam a caneca fora.]],
 	},
@@ -124,7 +124,7 @@ missile_duty= {
 		[1]= "Um respiradouro pergunta a você a senha e, depois, em que ano estamos. O tenente está lá embaixo desde aquele dia. O míssil dele não partiu, e ninguém o dispensou.",
 		[2]= [[Ele se cala por muito tempo. "Não havia nada de errado com ele", diz. E depois: "Ainda existe corte marcial?"]],
 		[3]= "Uma pistola e rações sobem pela escotilha, com inventário. Ele fica lá embaixo, esperando a escolta.",
-		[4]= "É branco como um broto de porão. Fica de pé, segurando a escotilha, e diz o nome da cidade para a qual estava apontado. Espera que lá o dia esteja bonito.",
+		[4]= "É branco como um broto de porão. Fica de pé, segurando a escotilha, e diz o nome da cidade para a qual o míssil estava apontado. Espera que lá o dia esteja bonito.",
 		[5]= [["Não está na forma regulamentar", diz o respiradouro, com pesar.]],
 	},
 	choice= {

@@ -77,7 +77,7 @@ emba_convoy= {
 	name= "O comboio",
 	episode= {
 		[1]= "Três caminhões criaram raiz na estrada de concreto. No último, alguma coisa bate por dentro, sem parar, na lateral. Os cogumelos estão em volta, escutando.",
-		[2]= [[É um robô coletor. Há sete anos tenta colher uma amostra da tampa traseira. Na bandeja dele há um segundo disquete: "Ele se lembra dos movimentos. De tudo o que repetimos todo dia. Vênia, ele não é mau, é aplicado."]],
+		[2]= [[É um robô coletor. Há sete anos tenta colher uma amostra da tampa traseira. Na bandeja dele há um segundo disquete: "O micélio se lembra dos movimentos. De tudo o que repetimos todo dia. Vênia, ele não é mau, é aplicado."]],
 	},
 	choice= {
 		[1]= "Chegar ao caminhão",
@@ -161,7 +161,7 @@ emba_bell= {
 		[1]= "O coração do micélio pende no silo, no lugar da nave para a qual foi cultivado. O painel fica do outro lado. Entre você e ele, Tólik se levanta pela última vez.",
 		[2]= [[No painel estão a válvula do tanque de herbicida e o botão do sinal. Veniamin Kárlovitch veio em pessoa, de gorro. "O veneno é mais seguro", diz. "Tenho a obrigação de dizer isso."]],
 		[3]= "O branco fica cinza de baixo para cima. Ele anota a hora. Depois pede que você espere, e vai ao bloco principal desligar o computador.",
-		[4]= "O sinal ecoa pela estepe inteira. Eles tiram os jalecos, penduram no que houver e se desmancham onde estavam. A pequena sai por último e apaga a luz. Ele segura a porta para ela.",
+		[4]= "O sinal ecoa pela estepe inteira. Os cogumelos tiram os jalecos, penduram no que houver e se desmancham onde estavam. A pequena sai por último e apaga a luz. O velho segura a porta para ela.",
 	},
 	choice= {
 		[1]= "Ir até o painel",

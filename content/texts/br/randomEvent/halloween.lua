@@ -45,7 +45,7 @@ hw_witch= {
 	name= "O posto de saúde da aldeia",
 	episode= {
 		[1]= "A cabana se virou de frente para a floresta. Na porta está o horário de atendimento: da meia-noite ao canto do galo. A trilha até a varanda não foi feita por pés.",
-		[2]= [["Quarenta anos me chamaram de bruxa, e enfim serviu. Não vou. Tenho doze casas na minha lista, e não deixei ele levar nenhuma." As janelas das doze casas estão escuras. No teto, as teias se mexem.]],
+		[2]= [["Quarenta anos me chamaram de bruxa, e enfim serviu. Não vou. Tenho doze casas na minha lista, e não deixei o Ceifador levar nenhuma." As janelas das doze casas estão escuras. No teto, as teias se mexem.]],
 		[3]= [[Ela passa as fichas uma a uma e, por fim, lê as últimas anotações, com a própria letra. "Então já estão todos lá? E quem está cuidando deles?" Começa a arrumar a maleta.]],
 	},
 	choice= {

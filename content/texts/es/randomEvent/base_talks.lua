@@ -14,7 +14,7 @@ guard_leningrad= {
 		[1]= "«Nos mandaron para tres semanas, a contar los daños. De eso hace siete años». Endereza la barrera, que es un trozo de canalón. «Vamos por la letra K. No entres en la ciudad sin máscara».",
 		[2]= "«Yo estaba en el cordón, en la estación de mercancías. Nos mandaron mirar hacia fuera». Se calla. «Así que solo lo oí. Iban muy callados. Una mujer no dejaba de preguntar si había apagado la plancha».",
 		[3]= "«Un centinela no puede fumar, comer, beber ni aceptar objeto alguno. Pero un objeto podría quedarse olvidado en ese poste».",
-		[4]= "Los dejas en el poste. Cuando te vuelves, el poste está vacío y el sargento mira al horizonte.",
+		[4]= "Dejas los cigarrillos en el poste. Cuando te vuelves, el poste está vacío y el sargento mira al horizonte.",
 	},
 },
 local_tver= {
@@ -56,7 +56,7 @@ local_briansk= {
 local_kiev= {
 	name= "Sobre las cuevas",
 	episode= {
-		[1]= "«Doce metros de arcilla encima. Cavaban para alejarse del mundo, y les salió un refugio conforme a la normativa». Protege la vela con la mano. «Los inquilinos de antes han hecho un poco de sitio. Nadie se ha quejado».",
+		[1]= "«Doce metros de arcilla encima. Los monjes cavaban para alejarse del mundo, y les salió un refugio conforme a la normativa». Protege la vela con la mano. «Los inquilinos de antes han hecho un poco de sitio. Nadie se ha quejado».",
 		[2]= "«La gente me trae nombres para que rece por ellos. Tengo dos libros, vivos y difuntos. Para los de los trenes tuve que abrir un tercero». Moja la pluma. «¿Cómo se llaman los tuyos?».",
 		[3]= "«A los niños les enseñamos las letras al tacto. Con algo de cera podrían ver cómo son».",
 		[4]= "Hace las velas finas como cerillas. Cada una da para una letra, y empieza por las vocales.",

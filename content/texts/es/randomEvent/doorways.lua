@@ -338,7 +338,7 @@ racers_halt= {
 	name= "La parada de los moteros",
 	episode= {
 		[1]= "Unos hombres de cuero empujan una moto en círculo mientras su jefe, montado, grita que empujan sin sentimiento. Al verte se quita el casco. «¿Hay aquí algún mecánico?».",
-		[2]= "Arranca a la primera. Te echa algo de gasolina y promete que la próxima vez te robará el último.",
+		[2]= "La moto arranca a la primera. El jefe te echa algo de gasolina y promete que la próxima vez te robará el último.",
 		[3]= "Le echas un vistazo a la moto. Tenía cerrada la llave de la gasolina.",
 		[4]= "La rodilla de alguien da en la llave de la gasolina y el motor arranca. Se van y te olvidan entre el polvo.",
 	},

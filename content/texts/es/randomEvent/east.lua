@@ -94,7 +94,7 @@ automatic_gate= {
 old_believers= {
 	name= "El eremitorio",
 	episode= {
-		[1]= "Una anciana de negro te saca una taza aparte. Se metieron en la taiga en tiempos del zar. «¿Qué hay de nuevo en el mundo? —pregunta—. Hace siete años que no oímos aeroplanos».",
+		[1]= "Una anciana de negro te saca una taza aparte. Los suyos se metieron en la taiga en tiempos del zar. «¿Qué hay de nuevo en el mundo? —pregunta—. Hace siete años que no oímos aeroplanos».",
 		[2]= "Escucha sin sorpresa. «Lo esperábamos antes», dice. Luego se mete detrás de la estufa y se la oye llorar. La comida te la traen en el cuenco de la familia.",
 		[3]= "«O sea que siguen pecando», dice con alivio. Cuando te has ido, tiran la taza.",
 	},

@@ -149,7 +149,7 @@ emba_block= {
 	name= "El edificio principal",
 	episode= {
 		[1]= "La puerta está cerrada por dentro; el micelio salió por los respiraderos. El pasillo está abarrotado de figuras de pie. Todas miran el reloj.",
-		[2]= "En el despacho hay uno pequeño, solo, ante el ordenador. Mete un disquete, teclea, lo saca y le pone la etiqueta. Por eso hay tantos. El último de verdad dice: «Venia, ponte el sombrero».",
+		[2]= "En el despacho hay una figura pequeña, sola, ante el ordenador. Mete un disquete, teclea, lo saca y le pone la etiqueta. Por eso hay tantos. El último de verdad dice: «Venia, ponte el sombrero».",
 	},
 	choice= {
 		[1]= "Ir por el pasillo",

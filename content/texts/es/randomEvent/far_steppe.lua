@@ -48,7 +48,7 @@ guest_right= {
 	name= "El invitado",
 	episode= {
 		[1]= "En la yurta te dan el sitio de honor y no te preguntan nada. El anfitrión sale con un cuchillo. Al otro lado del fieltro bala una oveja, y se nota que es la única.",
-		[2]= "Por cómo comen los niños lo entiendes: sin invitado no se la podía matar. La mujer te da las gracias solo con los ojos.",
+		[2]= "Por cómo comen los niños lo entiendes: sin invitado no se podía matar a la oveja. La mujer te da las gracias solo con los ojos.",
 		[3]= "El anfitrión respeta el voto y guarda el cuchillo. Bebéis té a secas. El niño más pequeño te mira toda la noche sin pestañear.",
 		[4]= "Dice que es una costumbre bárbara, pero que a un invitado no se le discute. Al despediros te ata a la correa un cordón rojo con un nudo especial.",
 	},
@@ -119,7 +119,7 @@ clay_pan_race= {
 	episode= {
 		[1]= "Unos moteros han marcado una explanada de arcilla y están sentados, furiosos. La carrera va por el tercer día: cada vez, todos han visto ganar al suyo. Hace falta uno de fuera.",
 		[2]= "La primera es una chica en ciclomotor. El segundo, por media rueda, es el jefe. Se quita las gafas y espera a oír qué dices.",
-		[3]= "«Es mía», dice el jefe, y se vuelve para que no le vean la cara. Llevaba tres días sin que sus hombres lo dejaran perder contra ella.",
+		[3]= "«Es mi hija», dice el jefe, y se vuelve para que no le vean la cara. Llevaba tres días sin que sus hombres lo dejaran perder contra ella.",
 		[4]= "El jefe no dice nada, pero había dinero apostado por él. Varios hombres desenrollan cadenas.",
 		[5]= "Te dan algo de gasolina. La chica se lleva el ciclomotor detrás de una roca y pasa allí un buen rato ajustando algo.",
 		[6]= "El resultado se mantiene. La chica da una vuelta de honor entre los caídos.",

@@ -178,7 +178,7 @@ job_new_year_helper_2= {
 	name= "La barraca de feria",
 	episode= {
 		[1]= "Un osezno polar está atado con una cadena y lleva tutú. Los bandidos le enseñan una vez más a bailar en cuclillas. Él mira con interés. Ya lo hacen bastante bien.",
-		[2]= "La cadena resulta ser de papel, de las del árbol. Se quedaba por educación.",
+		[2]= "La cadena resulta ser de papel, de las del árbol. El osezno se quedaba por educación.",
 		[3]= "Das palmas hasta que caen rendidos. El osezno se quita el tutú y te sigue.",
 	},
 	choice= {

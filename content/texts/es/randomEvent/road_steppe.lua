@@ -30,7 +30,7 @@ shell_town= {
 	episode= {
 		[1]= "Unas mujeres sacan de una fábrica una carretilla de planchas de ropa: el director sigue pagando en especie. Ya nadie da pan por planchas. Pareces un hombre que podría tener unas palabras con él.",
 		[2]= "En la caja fuerte del director hay harina, y más planchas. A sí mismo se pagaba igual, solo que mejor.",
-		[3]= "El director objeta que no está en el catálogo. Se apunta como «plancha, modelo de campo».",
+		[3]= "El director objeta que las rejas no están en el catálogo. Se apuntan como «plancha, modelo de campo».",
 		[4]= "Es su primera venta en dos años. Te dan garantía.",
 	},
 	choice= {

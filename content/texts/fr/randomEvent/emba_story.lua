@@ -77,7 +77,7 @@ emba_convoy= {
 	name= "Le convoi",
 	episode= {
 		[1]= "Trois camions ont pris racine dans la route de béton. Dans le dernier, quelque chose frappe régulièrement au flanc, de l'intérieur. Les champignons font cercle et écoutent.",
-		[2]= "C'est un robot de prélèvement. Depuis sept ans, il essaie de prélever un échantillon du hayon. Dans son tiroir, une deuxième disquette : « Il retient les gestes. Tout ce que nous répétons chaque jour. Venia, il n'est pas méchant, il est appliqué. »",
+		[2]= "C'est un robot de prélèvement. Depuis sept ans, il essaie de prélever un échantillon du hayon. Dans son tiroir, une deuxième disquette : « Le mycélium retient les gestes. Tout ce que nous répétons chaque jour. Venia, il n'est pas méchant, il est appliqué. »",
 	},
 	choice= {
 		[1]= "Atteindre le camion",

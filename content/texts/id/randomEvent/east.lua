@@ -94,7 +94,7 @@ automatic_gate= {
 old_believers= {
 	name= "Pertapaan",
 	episode= {
-		[1]= [[Seorang nenek berbaju hitam menyediakan cangkir tersendiri untukmu. Mereka masuk taiga di zaman tsar. "Apa kabar dunia?" tanyanya. "Tujuh tahun ini tak terdengar kapal terbang."]],
+		[1]= [[Seorang nenek berbaju hitam menyediakan cangkir tersendiri untukmu. Kaumnya masuk taiga di zaman tsar. "Apa kabar dunia?" tanyanya. "Tujuh tahun ini tak terdengar kapal terbang."]],
 		[2]= [[Ia mendengarkan tanpa heran. "Kami kira lebih cepat dari itu," katanya. Lalu ia pergi ke balik tungku dan terdengar menangis. Makananmu disajikan di mangkuk keluarga.]],
 		[3]= [["Jadi masih berdosa terus," katanya lega. Setelah kamu pergi, cangkirnya mereka buang.]],
 	},

@@ -77,7 +77,7 @@ emba_convoy= {
 	name= "Konvoi",
 	episode= {
 		[1]= "Tiga truk sudah menyatu dengan jalan beton. Di truk terakhir ada yang mengetuk dindingnya dari dalam, teratur. Jamur-jamur berdiri mengelilinginya dan mendengarkan.",
-		[2]= [[Itu robot pengambil sampel. Tujuh tahun ia mencoba mengambil sampel pintu bak. Di bakinya ada disket kedua: "Ia mengingat gerakan. Apa saja yang kita ulangi tiap hari. Venya, ia tidak jahat, ia rajin."]],
+		[2]= [[Itu robot pengambil sampel. Tujuh tahun ia mencoba mengambil sampel pintu bak. Di bakinya ada disket kedua: "Miselium mengingat gerakan. Apa saja yang kita ulangi tiap hari. Venya, ia tidak jahat, ia rajin."]],
 	},
 	choice= {
 		[1]= "Capai truknya",

@@ -338,7 +338,7 @@ racers_halt= {
 	name= "La sosta dei centauri",
 	episode= {
 		[1]= "Uomini vestiti di pelle spingono in tondo una moto, mentre il capo, in sella, grida che spingono senza sentimento. Vedendoti si toglie il casco. «C'è un meccanico, qui?»",
-		[2]= "Parte al primo colpo. Ti versa della benzina e promette che la prossima volta ti rapinerà per ultimo.",
+		[2]= "La moto parte al primo colpo. Il capo ti versa della benzina e promette che la prossima volta ti rapinerà per ultimo.",
 		[3]= "Dai un'occhiata alla moto. Il rubinetto della benzina era chiuso.",
 		[4]= "Il ginocchio di qualcuno urta il rubinetto della benzina e il motore prende. Ripartono e ti dimenticano nella polvere.",
 	},

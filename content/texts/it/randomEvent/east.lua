@@ -94,7 +94,7 @@ automatic_gate= {
 old_believers= {
 	name= "L'eremo",
 	episode= {
-		[1]= "Una vecchia in nero ti prepara una tazza a parte. Si sono ritirati nella taiga sotto lo zar. «Che novità nel mondo?» chiede. «Sono sette anni che non sentiamo aeroplani».",
+		[1]= "Una vecchia in nero ti prepara una tazza a parte. I suoi si sono ritirati nella taiga sotto lo zar. «Che novità nel mondo?» chiede. «Sono sette anni che non sentiamo aeroplani».",
 		[2]= "Ascolta senza stupore. «Ce l'aspettavamo prima», dice. Poi va dietro la stufa e la si sente piangere. Il cibo te lo portano nella scodella di famiglia.",
 		[3]= "«Allora peccano come prima», dice sollevata. Quando te ne sei andato buttano via la tazza.",
 	},

@@ -77,7 +77,7 @@ emba_convoy= {
 	name= "La colonna",
 	episode= {
 		[1]= "Tre camion si sono saldati alla strada di cemento. Nell'ultimo qualcosa bussa regolare alla sponda, da dentro. I funghi stanno intorno e ascoltano.",
-		[2]= "È un robot per campioni. Da sette anni cerca di prendere un campione della sponda. Nel suo vassoio c'è un secondo dischetto: «Ricorda i movimenti. Quelli che ripetiamo ogni giorno. Venja, non è cattivo, è diligente».",
+		[2]= "È un robot per campioni. Da sette anni cerca di prendere un campione della sponda. Nel suo vassoio c'è un secondo dischetto: «Il micelio ricorda i movimenti. Quelli che ripetiamo ogni giorno. Venja, non è cattivo, è diligente».",
 	},
 	choice= {
 		[1]= "Raggiungi il camion",

@@ -48,7 +48,7 @@ guest_right= {
 	name= "L'ospite",
 	episode= {
 		[1]= "Nella yurta ti danno il posto d'onore e non chiedono niente. Il padrone esce con un coltello. Oltre il feltro bela una pecora, e si sente che è l'unica.",
-		[2]= "Da come mangiano i bambini capisci: senza ospite non si poteva ucciderla. La moglie ti ringrazia solo con gli occhi.",
+		[2]= "Da come mangiano i bambini capisci: senza ospite non si poteva uccidere la pecora. La moglie ti ringrazia solo con gli occhi.",
 		[3]= "Il padrone rispetta il voto e ripone il coltello. Bevete tè e basta. Il figlio più piccolo ti fissa tutta la sera senza battere ciglio.",
 		[4]= "Dice che è un'usanza barbara, ma con un ospite non si discute. Congedandoti ti lega alla cinghia un cordino rosso, con un nodo particolare.",
 	},

@@ -178,7 +178,7 @@ job_new_year_helper_2= {
 	name= "Il baraccone",
 	episode= {
 		[1]= "Un cucciolo di orso polare siede alla catena in tutù. I briganti gli mostrano per l'ennesima volta il ballo dei cosacchi. Lui guarda interessato. Ormai sono piuttosto bravi.",
-		[2]= "La catena si rivela di carta, da albero di Natale. Restava per educazione.",
+		[2]= "La catena si rivela di carta, da albero di Natale. L'orsetto restava per educazione.",
 		[3]= "Batti il tempo finché non crollano. L'orsetto si toglie il tutù e ti segue.",
 	},
 	choice= {
