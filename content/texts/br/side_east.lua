@@ -79,7 +79,7 @@ npc= {
 		[["Ferveu? Tudo?"]],
 		[["Um metro para trás, por favor. Obrigada."]],
 		[["Quem tossiu?"]],
-		[["Não aperto mãos. O problema não é você, é a sua mão."]],
+		[["Não aperto mãos. O problema não é o senhor, é a sua mão."]],
 	}},
 	semyon= {name= "Semion Márkovitch", textList= {
 		[["Fique perto da janela. Assim vejo que há alguém."]],

@@ -76,10 +76,10 @@ npc= {
 	}},
 	vera= {name= "Vera Lvovna", textList= {
 		"«Bajo techo uno se quita el gorro. Hasta bajo este».",
-		"«Ponte derecho».",
+		"«Póngase derecho».",
 		"«Hoy me han preguntado qué era un tranvía».",
-		"«Responde con la frase completa, por favor».",
-		"«Llegas tarde. No importa, siéntate al fondo».",
+		"«Responda con la frase completa, por favor».",
+		"«Llega tarde. No importa, siéntese al fondo».",
 	}},
 	gleb= {name= "Gleb el fogonero", textList= {
 		"Te saluda con la cabeza. Tiene las manos a la espalda.",

@@ -76,10 +76,10 @@ npc= {
 	}},
 	vera= {name= "Vera L'vovna", textList= {
 		"«Al chiuso ci si toglie il berretto. Anche in questo chiuso».",
-		"«Non stare curvo».",
+		"«Non stia curvo».",
 		"«Oggi mi hanno chiesto cos'era un tram».",
-		"«Rispondi con una frase completa, per favore».",
-		"«Sei in ritardo. Pazienza, siediti in fondo».",
+		"«Risponda con una frase completa, per favore».",
+		"«È in ritardo. Pazienza, si sieda in fondo».",
 	}},
 	gleb= {name= "Gleb il fuochista", textList= {
 		"Ti saluta con un cenno. Tiene le mani dietro la schiena.",

@@ -168,7 +168,7 @@ tank_in_garden= {
 	episode= {
 		[1]= [[Um tanque afundou nos canteiros, e no canhão dele sobem ervilhas. A dona arranca mato sem se endireitar. "Vem aqui um homem com um tubo", diz. "Ameaça explodir tudo. E as minhas mudas estão aí dentro."]],
 		[2]= "As ervilhas estão ilesas. Ela lhe paga com o que tira do porta-munição, onde guarda as sementes.",
-		[3]= "Quando eles chegam, a torre gira devagar na direção deles, com ervilhas e tudo. Não voltam mais.",
+		[3]= "Quando o homem do tubo chega, a torre gira devagar na direção dele, com ervilhas e tudo. Ele não volta mais.",
 		[4]= "Ela o reanima com o regador. Por sorte, ele errou também o tanque.",
 	},
 	choice= {

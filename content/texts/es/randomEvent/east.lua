@@ -168,7 +168,7 @@ tank_in_garden= {
 	episode= {
 		[1]= "Un tanque se ha hundido entre los bancales, y por el cañón trepan guisantes. La dueña escarda sin enderezarse. «Viene uno por aquí con un tubo —dice—. Amenaza con volarlo. Y yo ahí dentro tengo los plantones».",
 		[2]= "Los guisantes están ilesos. Te paga con semillas de la rejilla de los proyectiles, que es donde las guarda.",
-		[3]= "Cuando llegan, la torreta gira despacio hacia ellos, con guisantes y todo. No vuelven más.",
+		[3]= "Cuando llega el del tubo, la torreta gira despacio hacia él, con guisantes y todo. No vuelve más.",
 		[4]= "Te despierta con la regadera. Por suerte, el del tubo tampoco le dio al tanque.",
 	},
 	choice= {

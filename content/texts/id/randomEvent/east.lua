@@ -168,7 +168,7 @@ tank_in_garden= {
 	episode= {
 		[1]= [[Sebuah tank terbenam di bedeng sayur dan kacang polong dirambatkan di meriamnya. Pemiliknya menyiangi tanpa menegakkan badan. "Ada lelaki suka datang bawa tabung," katanya. "Mengancam meledakkannya. Padahal bibitku di dalam."]],
 		[2]= "Kacang polongnya selamat. Ia membayarmu dari rak peluru, tempat ia menyimpan benih.",
-		[3]= "Waktu mereka datang, kubahnya pelan-pelan berputar ke arah mereka, lengkap dengan kacang polongnya. Mereka tak datang lagi.",
+		[3]= "Waktu lelaki itu datang, kubahnya pelan-pelan berputar ke arahnya, lengkap dengan kacang polongnya. Ia tak datang lagi.",
 		[4]= "Ia menyadarkanmu dengan gembor. Untungnya tanknya juga tak kena.",
 	},
 	choice= {

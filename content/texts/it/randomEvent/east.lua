@@ -168,7 +168,7 @@ tank_in_garden= {
 	episode= {
 		[1]= "Un carro armato è affondato tra le aiuole, e sul cannone si arrampicano i piselli. La padrona toglie le erbacce senza raddrizzarsi. «Gira uno con un tubo», dice. «Minaccia di farlo saltare. E lì dentro ho le piantine».",
 		[2]= "I piselli sono illesi. Ti paga dalla rastrelliera dei proietti, dove tiene i semi.",
-		[3]= "Quando arrivano, la torretta si gira lentamente verso di loro, piselli compresi. Non tornano più.",
+		[3]= "Quando l'uomo col tubo arriva, la torretta si gira lentamente verso di lui, piselli compresi. Non torna più.",
 		[4]= "Ti fa rinvenire con l'annaffiatoio. Per fortuna quello col tubo ha mancato anche il carro armato.",
 	},
 	choice= {
