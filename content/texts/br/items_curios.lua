@@ -332,7 +332,7 @@ E assim por cinco folhas. Perto do fim ficaram três linhas, unidas a lápis ver
 "Sem febre no nono dia. Não dar alta. Entregar à comissão com todos os documentos."]],
 },
 doctor_diary= {
-	name= "Gravador do médico",
+	name= "Gravador da médica",
 	description= "A fita parou a um dedo do fim. As pilhas ainda dão para isso.",
 	text= [["...está gravando? Dia doze. Não é doença da radiação, por mais que nos mandem escrever isso. Radiação não passa de paciente para enfermeira.
 

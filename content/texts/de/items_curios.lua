@@ -324,7 +324,7 @@ listOfPatiences= {
 	text= "Isolierstation. Aufgenommen: 214.\n\nAntonow, P. Gestrichen.\nBelych, N. Gestrichen.\nWeressowa, A., 6 Jahre. Gestrichen.\n\nUnd so weiter, fünf Blätter lang. Kurz vor Schluss sind drei Zeilen stehen geblieben, mit Rotstift eingeklammert:\n\n„Am neunten Tag kein Fieber. Nicht entlassen. Samt allen Papieren der Kommission übergeben.“",
 },
 doctor_diary= {
-	name= "Diktiergerät eines Arztes",
+	name= "Diktiergerät einer Ärztin",
 	description= "Das Band ist einen Fingerbreit vor dem Ende stehen geblieben. Die Batterien reichen gerade noch.",
 	text= "„… läuft es? Tag zwölf. Das ist keine Strahlenkrankheit, egal was wir schreiben sollen. Strahlenkrankheit springt nicht vom Patienten auf die Schwester über.\n\nTag fünfzehn. Die Kommission kam in Schutzanzügen, die wir nur von Plakaten kannten. Sie wussten, auf welche Stationen sie wollten. Sie haben nicht eine Frage gestellt.\n\nTag sechzehn. Neununddreißig vier. Falls das jemand hört: Die Formulare waren vorher gedruckt.“",
 },

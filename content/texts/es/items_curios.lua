@@ -324,7 +324,7 @@ listOfPatiences= {
 	text= "Pabellón de aislamiento. Ingresos: 214.\n\nAntónov, P. Tachado.\nBélij, N. Tachada.\nVerésova, A., 6 años. Tachada.\n\nY así cinco hojas. Hacia el final quedan tres líneas sin tocar, unidas por un corchete a lápiz rojo:\n\n«Sin fiebre al noveno día. No dar de alta. Entregar a la comisión con toda su documentación».",
 },
 doctor_diary= {
-	name= "Grabadora del médico",
+	name= "Grabadora de la doctora",
 	description= "La cinta se paró a un dedo del final. A las pilas les queda lo justo.",
 	text= "«…¿graba? Día doce. No es enfermedad por radiación, nos manden escribir lo que nos manden. La radiación no se le pega a la enfermera.\n\nDía quince. Ha venido la comisión, con trajes que solo habíamos visto en los carteles. Sabían a qué salas ir. No hicieron ni una pregunta.\n\nDía dieciséis. Treinta y nueve cuatro. Si alguien oye esto: los formularios los traían ya impresos».",
 },

@@ -12,7 +12,7 @@ offers= {
   large_tier= {name= "Dépôt de réserve", text= "Constitué pour le pire des cas. Nous y sommes."},
   start= {name= "Un bon départ", text= "Une arme, un manteau et des remèdes : assez pour ne plus avoir peur de chaque buisson."},
   backpack= {name= "De la place pour tout", text= "Le pire, dans une belle trouvaille, c'est de devoir la laisser."},
-  racer= {name= "L'héritage du pilote", text= "Il a gagné la coupe du district en 1982. Ses affaires ont survécu au district."},
+  racer= {name= "L'héritage du motard", text= "Il a gagné la coupe du district en 1982. Ses affaires ont survécu au district."},
   hammer= {name= "La caisse de l'ajusteur", text= "Chaque outil à sa place, et un remède pour les portes qu'aucun outil n'ouvre."},
   chopper= {name= "Chopper, plein fait", text= "Remonté à la main jusqu'au dernier écrou. Aucun loup ne le rattrapera."},
   battle= {name= "Pour le prochain combat", text= "Plus loin, on frappe plus fort. Voilà de quoi répondre."},

@@ -324,7 +324,7 @@ listOfPatiences= {
 	text= "Reparto di isolamento. Ricoverati: 214.\n\nAntonov P. Cancellato.\nBelych N. Cancellata.\nVeresova A., 6 anni. Cancellata.\n\nE così per cinque fogli. Verso la fine restano tre righe, cerchiate a matita rossa:\n\n«Al nono giorno niente febbre. Non dimettere. Consegnare alla commissione con tutti i documenti».",
 },
 doctor_diary= {
-	name= "Registratore del medico",
+	name= "Registratore della dottoressa",
 	description= "Il nastro si è fermato a un dito dalla fine. Le batterie bastano appena.",
 	text= "«…sta registrando? Giorno dodici. Non è malattia da radiazioni, qualunque cosa ci dicano di scrivere. La malattia da radiazioni non passa dal malato all'infermiera.\n\nGiorno quindici. È arrivata la commissione, in tute che avevamo visto solo sui manifesti. Sapevano in quali corsie andare. Non hanno fatto una sola domanda.\n\nGiorno sedici. Trentanove e quattro. Se qualcuno mi sente: i moduli li avevano già stampati prima».",
 },

@@ -372,7 +372,7 @@ hw_post_pension= {
 hw_post_library= {
 	name= "O segundo endereço",
 	episode= {
-		[1]= "Um cartão da biblioteca: devolva o livro imediatamente. O destinatário está sentado no parapeito de uma casa desabada. Tem o livro nos joelhos, e nada com que virar a página. Faltam onze.",
+		[1]= "Um cartão-postal da biblioteca: devolva o livro imediatamente. O destinatário está sentado no parapeito de uma casa desabada. Tem o livro nos joelhos, e nada com que virar a página. Faltam onze.",
 		[2]= [[Você olha o fim e diz que foi o jardineiro. "Eu sabia", diz ele com ódio, e some.]],
 		[3]= "Ele lê devagar e faz sinal quando é para virar. Na última página, o parapeito está vazio. Você lê até o fim mesmo assim.",
 	},

@@ -199,7 +199,7 @@ gleb= {
 		[1]= [[A bacia já está cheia. "Trouxe?"]],
 		[2]= [["Tinta de carimbo. Eu ficava com a comissão, na estação. Passavam a lista, eu carimbava. Gente eu nem via, o guichê era baixo." Ele esfrega o polegar. "Só endereços."]],
 		[3]= [[Você lava as mãos dele como as de uma criança, dedo por dedo, e o leva até a luz. "Pronto. Limpas." Ele olha para você, e não para as mãos. "Você há de saber", diz. "É um deles."]],
-		[4]= "A sua rua ele não conhece; a parte dele era esta província. Mas os endereços dela ele sabe todos de cor: casa, apartamento, número do trem. De manhã, a parede da caldeira está coberta. No sabão ele nem fala.",
+		[4]= "A sua rua ele não conhece; a parte dele era esta província. Mas os endereços dela ele sabe todos de cor: casa, apartamento, número do trem. De manhã, a parede da sala da caldeira está coberta. No sabão ele nem fala.",
 		[5]= [[A pele cicatrizou. "Ficou um pouco debaixo da unha. Mas com isso dá para viver."]],
 		[6]= "Dois desconhecidos estão diante da parede, seguindo as linhas com o dedo. Gleb segura a lamparina para eles. Está preto de grafite até o cotovelo.",
 	},

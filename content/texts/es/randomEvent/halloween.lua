@@ -372,7 +372,7 @@ hw_post_pension= {
 hw_post_library= {
 	name= "La segunda dirección",
 	episode= {
-		[1]= "Una tarjeta de la biblioteca: devuelva el libro de inmediato. El destinatario está sentado en el alféizar de una casa caída. Tiene el libro en las rodillas y nada con que pasar la página. Le quedan once páginas.",
+		[1]= "Una postal de la biblioteca: devuelva el libro de inmediato. El destinatario está sentado en el alféizar de una casa caída. Tiene el libro en las rodillas y nada con que pasar la página. Le quedan once páginas.",
 		[2]= "Miras el final y le dices que fue el jardinero. «Lo sabía», dice con odio, y desaparece.",
 		[3]= "Lee despacio y asiente cuando toca pasar. En la última página el alféizar está vacío. Tú la acabas de todos modos.",
 	},

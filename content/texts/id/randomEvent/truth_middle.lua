@@ -35,7 +35,7 @@ truth_ignat= {
 	episode= {
 		[1]= "Pandai besi itu melihat film ke arah cahaya tanpa memegangnya. Di gambar terakhir ia berhenti mengunyah.",
 		[2]= [["Itu buatanku. Tulisannya 'Progres'. Dua belas pintu, pesanan khusus, aku dapat piagam. Memang kutanya kenapa gagangnya cuma di luar. Katanya buat hewan."]],
-		[3]= [["Satu kunci cocok untuk semua, dan aku ingat bentuknya. Tapi tak ada tempat menempanya. Landasanku diambil orang-orang bermotor karena utang. Mereka tak butuh, cuma buat memecah kenari."]],
+		[3]= [["Satu kunci cocok untuk semua, dan aku ingat bentuknya. Tapi tak ada tempat menempanya. Landasanku diambil para pembalap karena utang. Mereka tak butuh, cuma buat memecah kenari."]],
 	},
 	choice= {
 		[1]= "Capmu ada di pintu itu",

@@ -199,7 +199,7 @@ gleb= {
 		[1]= "Il catino è già pieno. «L'hai portato?»",
 		[2]= "«Inchiostro da timbri. Stavo con la commissione, alla stazione. Mi passavano un elenco, io timbravo. Non li ho nemmeno mai visti, lo sportello era basso». Si strofina il pollice. «Solo indirizzi».",
 		[3]= "Le lavi come laveresti quelle di un bambino, dito per dito, e lo porti alla luce. «Ecco. Pulite». Non guarda le mani, guarda te. «Tu lo sai», dice. «Sei uno di quelli».",
-		[4]= "La tua via non la conosce, aveva questa provincia. Ma i suoi indirizzi li sa tutti a memoria: casa, appartamento, numero del treno. Al mattino la parete della caldaia è coperta. Del sapone non parla.",
+		[4]= "La tua via non la conosce, aveva questa provincia. Ma i suoi indirizzi li sa tutti a memoria: casa, appartamento, numero del treno. Al mattino la parete del locale caldaia è coperta. Del sapone non parla.",
 		[5]= "La pelle è guarita. «Sotto l'unghia ne resta un po'. Ma con quello ci posso vivere».",
 		[6]= "Davanti alla parete due forestieri seguono le righe con un dito. Gleb tiene loro la lampada. È nero di matita fino ai gomiti.",
 	},
