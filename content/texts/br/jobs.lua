@@ -89,7 +89,7 @@ barQuest= {
 	},
 	hunt= {
 		name= "Rabos",
-		text= "Os ratos comeram a aveia das sementes e o livro em que ela estava registrada. Pagamos por rabo. Barbante não se aceita.",
+		text= "Os ratos comeram a aveia para semente e o livro em que ela estava registrada. Pagamos por rabo. Barbante não se aceita.",
 	},
 	hunt_dogs= {
 		name= "A matilha",

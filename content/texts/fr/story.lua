@@ -20,7 +20,7 @@ shewolf= {
 		"Demander ce qu'il y avait avant août",
 		"Donner la météo, comme tu l'as toujours fait",
 		"Le laisser tirer",
-		"Apprendre au vieux",
+		"L'apprendre au vieux",
 		"Couper le fil",
 		"Continuer à parler et marcher vers la forêt",
 		"Donner la météo",

@@ -35,7 +35,7 @@ quests= {
 		name= "Pertunjukan",
 		"Beruang membunuh dua kusir di jalan besar. Ia selalu menghampiri gerobak di tiang yang sama dan berdiri tegak. Darya mau membayar kulitnya.",
 		"Kembali ke Darya di Krasnoyarsk.",
-		"Beruang di tiang itu dari sirkus. Yang membunuh para kusir beruang lain.",
+		"Beruang di tiang itu dari sirkus. Para kusir dibunuh beruang lain.",
 	},
 	hes= {
 		name= "Di hilir bendungan",

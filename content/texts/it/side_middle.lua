@@ -119,7 +119,7 @@ npc= {
 	ada= {name= "Ada Markovna", textList= {
 		"«Istanze, reclami, lettere. Il sentimento è a parte».",
 		"«A chi, e quanto le manca?»",
-		"«L'inchiostro è di mirtilli rossi. Non ci pianga sopra».",
+		"«L'inchiostro è di mirtilli neri. Non ci pianga sopra».",
 		"«Una cosa così non si dice, si scrive».",
 		"«Le virgole le offre la casa».",
 	}},

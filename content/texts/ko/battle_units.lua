@@ -227,5 +227,5 @@ monster_pack= "괴물들",
 normalSanta= "서리 할아버지",
 insaneSanta= "미친 서리 할아버지",
 glitch= "글리치",
-militia_tank= "민경",
+militia_tank= "민병",
 }

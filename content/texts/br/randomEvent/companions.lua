@@ -41,7 +41,7 @@ trial_plot= {
 fur_farm= {
 	name= "O criadouro de peles",
 	episode= {
-		[1]= "As jaulas foram abertas faz tempo, menos uma. Nela há uma raposa-do-ártico: entrou atrás do esconderijo de alguém, e a porta se fechou. O esconderijo foi comido.",
+		[1]= "As jaulas foram abertas faz tempo, menos uma. Nela há uma raposa-do-ártico: entrou atrás das provisões escondidas de alguém, e a porta se fechou. Já comeu tudo.",
 		[2]= "Ela pega o peixe e some. Um quilômetro depois, a mochila parece meio pesada. A raposa está dormindo lá dentro, em cima das coisas.",
 		[3]= "Ela sai feito rolha de champanhe e leva a sua luva junto. Você a persegue até ter de se sentar. Então ela se senta também. Gostou da brincadeira.",
 	},

@@ -87,7 +87,7 @@ job_polar_star= {
 		[2]= "Unter dem Stern stehen Jäger, den Kopf im Nacken, jeder in seinem eigenen Eisblock. Ihre Augen bewegen sich. Schlag das Eis auf, und sie helfen vielleicht.",
 		[3]= "Der Stern fällt in den Schnee und zischt. Blech, fünf Zacken, eine Taschenlampenbirne. Die Jäger stampfen mit den Füßen und fragen, der Wievielte heute ist.",
 		[4]= "Der Älteste rechnet an den Fingern, zweimal. „Ich hab gesagt, zum Abendbrot bin ich zurück.“ Eilig brechen sie auf, dem echten Stern nach.",
-		[5]= "„Der einunddreißigste“, sagst du. „Dann schaffen wir's noch“, sagen sie. Du zeigst ihnen, wo Norden ist.",
+		[5]= "„Der Einunddreißigste“, sagst du. „Dann schaffen wir's noch“, sagen sie. Du zeigst ihnen, wo Norden ist.",
 	},
 	choice= {
 		[1]= "Auf den unteren Stern zugehen",

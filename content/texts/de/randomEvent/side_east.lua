@@ -133,7 +133,7 @@ inna= {
 		[7]= "„Und Sie gehen trotzdem zu ihnen nach Hause.“ Sie trägt das Datum ein. Ihr geht zusammen zum Bus. Am Draht nimmt sie die Maske ab, und der Mann sagt: „Du hast dir die Haare geschnitten.“",
 	},
 	choice= {
-		[1]= "Sagen, dass du das hast",
+		[1]= "Ja sagen",
 		[2]= "Ihr von den Filzstiefeln erzählen",
 		[3]= "Den Kopf schütteln",
 	},

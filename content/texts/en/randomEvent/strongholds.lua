@@ -80,7 +80,7 @@ anthill= {
 		[3]= "Inside there is order: glass with glass, iron with iron. You have worked in worse stores.",
 		[4]= "In an hour the whole shift has gone round the corner, guards included. You have seen it before.",
 		[5]= "They feel you over and let you by. One soldier even steps aside. You will smell for a week.",
-		[6]= "The queen lies on a heap of spoons and watches. Without her the shift works on until evening. Then every ant puts down what it is carrying.",
+		[6]= "The queen lies on a heap of spoons, watching. Without her the shift works on until evening. Then every ant puts down what it is carrying.",
 	},
 	choice= {
 		[1]= "Stir it up",

@@ -36,7 +36,7 @@ porridge_debt= {
 	episode= {
 		[1]= "Un hombre con gafas te estudia las botas. «Esas las vi por una rendija —dice—. Era el último grano que quedaba». Lleva una recortada y la coge al revés.",
 		[2]= "Se echa el grano al bolsillo y te da los dos cartuchos. «Total, no sé dónde van».",
-		[3]= "Estaba preparado para todo menos para eso. «¿Al menos estaban buenas?». Dices que sí.",
+		[3]= "Estaba preparado para todo menos para eso. «¿Al menos estaba rico?». Dices que sí.",
 		[4]= "La suelta enseguida. Ahora ya le has quitado todo lo que tenía.",
 		[5]= "Cogida al revés también dispara. La deja caer, la recoge y echa a correr, gritando que ha sido sin querer.",
 	},

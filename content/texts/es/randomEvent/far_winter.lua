@@ -112,7 +112,7 @@ steaming_den= {
 		[5]= "Andas un kilómetro esperando el tiro. Al segundo sigue sin sonar.",
 	},
 	choice= {
-		[1]= "Ponerte en su lugar",
+		[1]= "Hacerlo por él",
 		[2]= "Darle latas y llevárselo",
 		[3]= "Enseñarle a poner lazos",
 		[4]= "Irse sin ruido",

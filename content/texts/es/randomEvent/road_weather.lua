@@ -93,7 +93,7 @@ ski_track= {
 		[3]= "La masa madre la ponen sobre la estufa y la arropan. Van a por él enseguida, pero ya es de noche.",
 	},
 	choice= {
-		[1]= "Hacer unas andas",
+		[1]= "Hacer una narria",
 		[2]= "Cargar con los dos",
 		[3]= "Coger el bidón y mandar gente",
 	},

@@ -4,7 +4,7 @@ after_forecast= {
 	episode= {
 		[1]= "Une voix te réveille. Dans une cabane au bord de la route, un récepteur parle tout seul : « Vent de nord-ouest, assez fort. Visibilité bonne. » Une pause, juste de la bonne longueur. « Papa, si tu entends ça, il va pleuvoir chez toi. Terminé. »",
 		[2]= "Un clic. « Reçu », dit le récepteur, très calme. Et puis, plus loin du micro : « Maman ! Il est levé ! »",
-		[3]= "À midi il pleut à verse. Tu es le seul homme sec sur la route, et on te demande comment tu savais.",
+		[3]= "À midi il pleut à verse. Tu es le seul au sec sur la route, et on te demande comment tu savais.",
 	},
 	choice= {
 		[1]= "Appuyer sur la touche",

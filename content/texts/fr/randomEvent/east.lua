@@ -202,7 +202,7 @@ they_heard_you= {
 	choice= {
 		[1]= "Et ma famille ?",
 		[2]= "Décliner l'offre",
-		[3]= "Courir",
+		[3]= "Fuir",
 		[4]= "Offrir un tube de sang à ta place",
 	},
 },

@@ -108,7 +108,7 @@ bandit_picket= {
 		[3]= "Attendre qu'il s'assoupisse",
 		[4]= "Partir",
 		[5]= "Rester et te battre",
-		[6]= "Courir",
+		[6]= "Fuir",
 	},
 },
 }

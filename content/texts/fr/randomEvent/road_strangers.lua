@@ -12,7 +12,7 @@ two_walkers= {
 		[1]= "Montrer tes mains le premier",
 		[2]= "Vous croiser chacun dans son fossé",
 		[3]= "Te battre",
-		[4]= "Courir",
+		[4]= "Fuir",
 	},
 },
 blind_pair= {

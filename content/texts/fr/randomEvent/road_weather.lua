@@ -41,7 +41,7 @@ shared_roof= {
 		[2]= "Rester assis en silence",
 		[3]= "Plutôt te mouiller",
 		[4]= "Te battre",
-		[5]= "Courir",
+		[5]= "Fuir",
 	},
 },
 ball_lightning= {

@@ -41,7 +41,7 @@ job_comrade_in_trouble= {
 	name= "Pondok pemburu",
 	episode= {
 		[1]= "Pintu pondoknya diganjal dari dalam. Di tangga ada buntalan rapi: cangkir, pisau cukur, secarik catatan.",
-		[2]= [[Ia hidup. Kaki yang terkena jebakan hitam sampai lutut. "Bawa barangnya," katanya. "Buat apa dia suami berkaki satu?"]],
+		[2]= [[Ia hidup. Kaki yang terkena jebakan hitam sampai lutut. "Bawa barangnya," katanya. "Buat apa dia punya suami berkaki satu?"]],
 		[3]= "Kamu meninggalkan air dan menutup pintu. Terdengar ia mengganjalnya lagi.",
 		[4]= "Kamu menyeretnya ke jalan dengan usungan dan sepanjang jalan ia memakimu. Dari situ seorang kusir akan membawanya. Pisau cukurnya ia minta kembali.",
 	},

@@ -140,7 +140,7 @@ job_handcar_siding= {
 job_gigahive_ufa= {
 	name= "I favi di guardia",
 	episode= {
-		[1]= "Un palazzo di nove piani è coperto di cera fino al quarto. Dal tetto si vedrebbe dove volano le api, ma l'ingresso è sorvegliato.",
+		[1]= "Un palazzo di nove piani è coperto di cera fino al quinto. Dal tetto si vedrebbe dove volano le api, ma l'ingresso è sorvegliato.",
 		[2]= "Dal tetto è chiaro. Tutte le strade dell'aria portano a un edificio.",
 		[3]= "Il fumo intontisce le api, che ti lasciano passare come portinai dopo pranzo. Dal tetto vedi l'edificio dove va il cibo.",
 	},
