@@ -182,7 +182,7 @@ npc= {
 	local_rostov= {
 		name= "Achot, o pesador",
 		textList= {
-			[["Setenta e um com as botas. Acertei?"]],
+			[["Setenta e um quilos com as botas. Acertei?"]],
 			[["Emagreceu, meu amigo. Seiscentos gramas."]],
 			[["Ao sair, sacuda a barra da calça."]],
 			[["A gata é funcionária. Cumprimente."]],

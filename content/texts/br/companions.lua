@@ -71,7 +71,7 @@ pumpkin_shadow= {
 	"Hoje as sombras não estão para conversa.",
 },
 polar_fox_theft= {
-	"A raposa não teve nada com isso. A coisa é que veio atrás dela.",
+	"A raposa não teve nada com isso. O saque é que veio atrás dela.",
 	"Furto limpo, saída nem tanto.",
 	"Foi pega, apanhou, foi solta.",
 	"Tudo estava alto demais ou acordado demais.",
@@ -93,7 +93,7 @@ polar_bear_fish= {
 polar_bear_hunt= {
 	"O urso traz uma carcaça como quem traz o jornal.",
 	"Há uma carcaça. O urso ganhou uma cicatriz; a floresta, um medo.",
-	"Dormindo. A presa está dentro.",
+	"Dormindo. A presa está na barriga dele.",
 },
 polar_bear_fortress= {"Ele achou a fortaleza. De lá também o avistaram."},
 ally= {

@@ -151,7 +151,7 @@ diseases= {
 	},
 	ap_start_1= {
 		name= "Alerta",
-		description= "O coração bate como um bom motor a diesel. Na luta, você já começa com vantagem.",
+		description= "O coração bate como um bom motor a diesel. Na luta, você já começa com mais pontos de ação.",
 	},
 	speed_walk= {
 		name= "Passo leve",

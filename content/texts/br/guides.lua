@@ -69,7 +69,7 @@ hint_radiation= {
 	},
 	[3]= {
 		title= "Proteção",
-		text= "Cubra o rosto. Quanto mais vedada a máscara, menos chega até você:",
+		text= "Cubra o rosto. Quanto mais vedada a máscara, menos radiação chega até você:",
 	},
 	screen1= "O que você absorveu",
 	screen2= "O que cada hora soma",

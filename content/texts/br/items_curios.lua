@@ -747,7 +747,7 @@ dark_crystal= {
 },
 daredevil_skull= {
 	name= "Caveira da Endiabrada",
-	description= "Ponha gasolina e risque um fósforo. O resto da máquina vem sozinho.",
+	description= "Ponha gasolina e risque um fósforo. O resto da moto vem sozinho.",
 },
 scroll_random= {
 	name= "Pergaminho lacrado",

@@ -2,7 +2,7 @@ return {
 quests= {
 	german= {
 		name= "O alemão",
-		"Kuzmitch, velho guerrilheiro, diz que há um alemão na floresta. Ele está de cama, então quem vai buscar é você.",
+		"Kuzmitch, velho guerrilheiro, diz que há um alemão na floresta. O velho está de cama, então quem vai buscar é você.",
 		"Entregue o prisioneiro a Kuzmitch. O prisioneiro conhece o caminho.",
 		"Kuzmitch tem o alemão. Ou o contrário.",
 	},

@@ -60,7 +60,7 @@ darkness= {
 		"Os gritos param antes que você conte até cem. O da braçadeira também contava. Depois disso ele anda mais devagar, e quem guia é você.",
 		[[Uma porta, uma cortina, outra cortina. E luz, tanta que dói: lampiões, uma mesa comprida, contas de somar, uma sanfona, quarenta galinhas. Do lado de fora, nem uma fresta. "Sete anos", diz o homem, tirando o capuz. "Ninguém na estrada sabe que a gente existe."]],
 		[[Atrás da cortina já estão fazendo as trouxas. As galinhas vão para os cestos, a sanfona para o estojo. Ninguém reclama com você. "Viram a gente", explicam às crianças, e um dos cestos fica com você.]],
-		"O da braçadeira passa pelos lampiões deles e apaga um por um, com os dedos. Ao amanhecer tiram as galinhas dos cestos. Uma botou durante a viagem, embora não tenha havido viagem.",
+		"O da braçadeira passa pelos lampiões dos recém-chegados e apaga um por um, com os dedos. Ao amanhecer tiram as galinhas dos cestos. Uma botou durante a viagem, embora não tenha havido viagem.",
 		"O urso está no chão, e o andarilho também. Vocês chegaram um grito atrasados. A sua luz se vê a dez quilômetros, e no alto do morro se acendeu outra, e está parada, pensando.",
 	},
 	choice= {
@@ -79,7 +79,7 @@ mother= {
 	episode= {
 		[[Na última cerca há uma velha com uma trouxinha quente. "As pernas não vão mais", diz. "E ele esperando. O meu Gricha, na cabana do brejo. Está escondido da convocação. Bata, ponha no degrau e se afaste: ele tem vergonha de gente."]],
 		"No degrau está a tigela da semana passada, lambida até brilhar. Gricha está deitado no catre desde aquele outono, com as botas do lado. Em cima do casaco dele há um lince sentado, olhando a trouxinha.",
-		[[Varêniki. Ele come sem pressa, de olhos fechados, e empurra a tigela com o focinho até a porta: foi bem-educado. Na cerca a velha olha primeiro a tigela, depois o seu rosto. "Comeu?"]],
+		[[Varêniki. O lince come sem pressa, de olhos fechados, e empurra a tigela com o focinho até a porta: foi bem-educado. Na cerca a velha olha primeiro a tigela, depois o seu rosto. "Comeu?"]],
 		[[Os varêniki quem come é você, no caminho de volta; seria uma pena estragar. Na cerca a velha olha primeiro a tigela, depois o seu rosto. "Comeu?"]],
 		[["Nunca foi luxento." Ela já está amassando para a semana que vem. Há outra trouxinha, para a sua viagem. É menor: você não tem de quem se esconder.]],
 		[[Ela se senta no banco. "Um lince", diz, e fica muito tempo calada. "E come com apetite?" De manhã há fumaça na chaminé dela, e cheiro de varêniki.]],

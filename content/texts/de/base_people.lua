@@ -133,7 +133,7 @@ npc= {
 		name= "Mitritsch der Vorkoster",
 		textList= {
 			"„Ich lebe, wie du siehst. Die Täublinge sind also in Ordnung.“",
-			"„Seid ihr zu zweit, oder ist das noch von gestern?“",
+			"„Seid ihr zu zweit, oder ist das noch der Pilz von gestern?“",
 			"„Wenn der Pilz zurückguckt, pflück ihn nicht.“",
 			"„Warmer Regen. Das gibt Arbeit.“",
 			"„Hunger? Warte bis morgen, dann weiß ich Bescheid.“",
@@ -182,7 +182,7 @@ npc= {
 	local_rostov= {
 		name= "Aschot der Wäger",
 		textList= {
-			"„Einundsiebzig mit Stiefeln. Hab ich recht?“",
+			"„Einundsiebzig Kilo mit Stiefeln. Hab ich recht?“",
 			"„Du hast abgenommen, mein Freund. Sechshundert Gramm.“",
 			"„Schüttel die Hosenaufschläge aus, bevor du gehst.“",
 			"„Die Katze gehört zum Personal. Grüß sie.“",

@@ -71,7 +71,7 @@ pumpkin_shadow= {
 	"Die Schatten reden heute nicht.",
 },
 polar_fox_theft= {
-	"Die Füchsin kann nichts dafür. Es ist ihr nachgelaufen.",
+	"Die Füchsin kann nichts dafür. Die Beute ist ihr nachgelaufen.",
 	"Sauberer Griff, weniger sauberer Abgang.",
 	"Erwischt, verprügelt, laufen gelassen.",
 	"Alles war entweder zu hoch oder zu wach.",

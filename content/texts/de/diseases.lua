@@ -151,7 +151,7 @@ diseases= {
 	},
 	ap_start_1= {
 		name= "Hellwach",
-		description= "Dein Herz läuft wie ein guter Diesel. In den Kampf gehst du mit Reserven.",
+		description= "Dein Herz läuft wie ein guter Diesel. In den Kampf gehst du mit mehr Aktionspunkten.",
 	},
 	speed_walk= {
 		name= "Leichter Schritt",

@@ -7,7 +7,7 @@ quests= {
 	},
 	project_emba= {
 		name= "Projekt Emba",
-		[1]= "Auf der Landstraße wurde ein Fußgänger mit einem Hut statt Kopf gesehen. Sieh ihn dir an.",
+		[1]= "Auf der Landstraße wurde ein Fußgänger mit einem Pilzhut statt Kopf gesehen. Sieh ihn dir an.",
 		[2]= "Weniamin Karlowitsch braucht drei Pilze. Er kann dir sagen, wo es sie gibt.",
 		[3]= "Dem Extraktor fehlen Glas und Draht.",
 		[4]= "Der Extraktor wird zusammengebaut. Das dauert etwa sechs Stunden.",
@@ -107,7 +107,7 @@ embaQuestHint= {
 	[4]= "„Die Pilze stehen an einer Bushaltestelle. Stehen, verstehen Sie? Ein Pilz hat keinen Grund zu warten.“",
 	[6]= "„Beketowa bittet um Leute. Leute habe ich keine, ich habe Sie.“",
 	[7]= "„Das Gift ist in der Theorie fertig. Machen Sie zwei Gläser und suchen Sie etwas zum Ausprobieren.“",
-	[8]= "„Mit einem kleinen Ruck, hat er gesagt? Ich muss nachdenken. Und dann fangen Sie den mit der Aktentasche.“",
+	[8]= "„Mit einem kleinen Ruck, hat der Nachbar gesagt? Ich muss nachdenken. Und dann fangen Sie den mit der Aktentasche.“",
 	[11]= "„Asja schreibt, sie habe eine Kolonne geschickt. Die kam nie an. Suchen Sie danach, wenn Sie stärker sind.“",
 	[13]= "„Der Roboter ist heil, nur beleidigt. Er braucht Elektronikteile und Kabel.“",
 	[15]= "„Im Güterschuppen stemmt jemand Gewichte. Ich fürchte, ich weiß, wer.“",

@@ -62,7 +62,7 @@ hint_radiation= {
 	},
 	[3]= {
 		title= "Schutz",
-		text= "Bedecke dein Gesicht. Je dichter die Maske, desto weniger kommt durch:",
+		text= "Bedecke dein Gesicht. Je dichter die Maske, desto weniger Strahlung kommt durch:",
 	},
 	screen1= "Deine Dosis",
 	screen2= "Zuwachs pro Stunde",

@@ -60,7 +60,7 @@ darkness= {
 		"Das Rufen bricht ab, bevor du bis hundert gezählt hast. Der Wart hat mitgezählt. Danach geht er langsamer, und nun führst du.",
 		"Eine Tür, ein Vorhang, noch ein Vorhang. Und Licht, dass es wehtut: Lampen, ein langer Tisch, Kopfrechnen, ein Akkordeon, vierzig Hühner. Draußen nicht ein Spalt. „Sieben Jahre“, sagt der Wart und nimmt die Kapuze ab. „Keiner auf der Straße weiß, dass es uns gibt.“",
 		"Hinterm Vorhang wird schon gepackt. Die Hühner kommen in Körbe, das Akkordeon in seinen Koffer. Niemand macht dir Vorwürfe. „Man hat uns gesehen“, erklären sie den Kindern, und einen der Körbe bekommst du.",
-		"Der Wart geht ihre Lampen ab und löscht sie einzeln, mit den Fingern. Im Morgengrauen werden die Hühner wieder ausgepackt. Eins hat auf der Reise gelegt, obwohl es keine Reise gab.",
+		"Der Wart geht die Lampen der Ankömmlinge ab und löscht sie einzeln, mit den Fingern. Im Morgengrauen werden die Hühner wieder ausgepackt. Eins hat auf der Reise gelegt, obwohl es keine Reise gab.",
 		"Der Bär liegt da, und der Wanderer auch. Ihr kamt einen Schrei zu spät. Dein Licht sieht man auf zehn Kilometer, und auf dem Hügelkamm ist noch ein Licht angegangen, steht still und überlegt.",
 	},
 	choice= {

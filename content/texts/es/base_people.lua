@@ -133,7 +133,7 @@ npc= {
 		name= "Mítrich el catador",
 		textList= {
 			"«Vivo, como ves. O sea que las rúsulas están bien».",
-			"«¿Sois dos, o es por lo que comí ayer?».",
+			"«¿Sois dos, o es por la seta de ayer?».",
 			"«Si la seta te devuelve la mirada, no la cojas».",
 			"«Lluvia templada. Habrá faena».",
 			"«¿Hambre? Espera a mañana, para entonces lo sabré».",
@@ -182,7 +182,7 @@ npc= {
 	local_rostov= {
 		name= "Ashot el pesador",
 		textList= {
-			"«Setenta y uno con las botas. ¿Acierto?».",
+			"«Setenta y un kilos con las botas. ¿Acierto?».",
 			"«Has adelgazado, amigo. Seiscientos gramos».",
 			"«Al salir, sacúdete las vueltas del pantalón».",
 			"«La gata está en plantilla. Salúdala».",

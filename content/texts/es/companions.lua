@@ -72,7 +72,7 @@ pumpkin_shadow= {
 	"Hoy las sombras no hablan.",
 },
 polar_fox_theft= {
-	"El zorro no tuvo nada que ver. Aquello lo siguió hasta casa.",
+	"El zorro no tuvo nada que ver. El botín lo siguió hasta casa.",
 	"Un hurto limpio. La salida, no tanto.",
 	"Pillado, apaleado, soltado.",
 	"Todo estaba o demasiado alto o demasiado despierto.",

@@ -62,7 +62,7 @@ diseases= {
 	fairy_dust_addiction= {name= "Vicio del polvo de hadas", description= "Sin él, el mundo es gris y real. Lo segundo es peor."},
 	body_builder= {name= "Vicio de los esteroides", description= "Tus músculos recuerdan la aguja con cariño. El resto de ti, no."},
 	painkiller= {name= "Calmante", description= "Las heridas siguen ahí. Solo han dejado de darte el parte."},
-	ap_start_1= {name= "Bien despierto", description= "El corazón va como un buen diésel. Empezarás el combate con ventaja."},
+	ap_start_1= {name= "Bien despierto", description= "El corazón va como un buen diésel. Empezarás el combate con más puntos de acción."},
 	speed_walk= {name= "Paso ligero", description= "Las piernas andan solas. Tú solo llevas el rumbo."},
 	energy_max_1= {name= "Reservas", description= "Caliente, abundante y con azúcar. Da para un día de los de antes."},
 	weapon_range= {name= "Vista de lince", description= "Distingues cada rama a lo lejos. Y lo que hay detrás."},

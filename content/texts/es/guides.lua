@@ -62,7 +62,7 @@ hint_radiation= {
 	},
 	[3]= {
 		title= "Protección",
-		text= "Tápate la cara. Cuanto más ajusta la máscara, menos te llega:",
+		text= "Tápate la cara. Cuanto más ajusta la máscara, menos radiación te llega:",
 	},
 	screen1= "Lo que llevas",
 	screen2= "Lo que suma cada hora",

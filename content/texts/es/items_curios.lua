@@ -729,7 +729,7 @@ dark_crystal= {
 },
 daredevil_skull= {
 	name= "Calavera del temerario",
-	description= "Échale gasolina y enciende una cerilla. El resto de la máquina vendrá solo.",
+	description= "Échale gasolina y enciende una cerilla. El resto de la moto vendrá solo.",
 },
 scroll_random= {
 	name= "Pergamino sellado",

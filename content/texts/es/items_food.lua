@@ -546,7 +546,7 @@ energy_drink= {
 },
 energy_drink_ny= {
 	name= "Gasolina de trineo",
-	description= "Sabe a abeto y mandarina. Así es como él llega a todas las casas en una noche.",
+	description= "Sabe a abeto y mandarina. Así es como el Abuelo Frío llega a todas las casas en una noche.",
 },
 herbal_tea= {
 	name= "Infusión de hierbas",

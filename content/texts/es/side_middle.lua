@@ -2,7 +2,7 @@ return {
 quests= {
 	german= {
 		name= "El alemán",
-		"Kuzmich, un viejo partisano, dice que hay un alemán en el bosque. Él está en cama, así que tendrás que traerlo tú.",
+		"Kuzmich, un viejo partisano, dice que hay un alemán en el bosque. El viejo está en cama, así que tendrás que traerlo tú.",
 		"Entrega el prisionero a Kuzmich. El prisionero conoce el camino.",
 		"Kuzmich tiene al alemán. O al revés.",
 	},

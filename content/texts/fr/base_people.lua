@@ -182,7 +182,7 @@ npc= {
 	local_rostov= {
 		name= "Achot le peseur",
 		textList= {
-			"« Soixante et onze avec les bottes. J'ai bon ? »",
+			"« Soixante et onze kilos avec les bottes. J'ai bon ? »",
 			"« Tu as maigri, mon cher. Six cents grammes. »",
 			"« En sortant, secoue tes revers de pantalon. »",
 			"« La chatte fait partie du personnel. Salue-la. »",
@@ -275,7 +275,7 @@ npc= {
 			"« Permission de monter à bord accordée. »",
 			"« Le fleuve baisse. On va voir ce qu'il y avait dedans. »",
 			"« Ce n'est pas un plancher, c'est un pont. »",
-			"« Frappe sur une péniche, si tu veux. Tout le monde joue à deviner. »",
+			"« Frappe sur une péniche, si tu veux. Tout le monde joue à deviner ce qu'il y a dedans. »",
 			"« De la côte polaire ? Alors tu as vu de la vraie eau. »",
 		},
 	},

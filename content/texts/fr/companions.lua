@@ -71,7 +71,7 @@ return {
 		"Les ombres ne sont pas bavardes aujourd'hui.",
 	},
 	polar_fox_theft= {
-		"La renarde n'y est pour rien. Ça l'a suivie, voilà tout.",
+		"La renarde n'y est pour rien. Le butin l'a suivie, voilà tout.",
 		"Joli coup, sortie moins jolie.",
 		"Attrapée, battue, relâchée.",
 		"Tout était trop haut ou trop réveillé.",
@@ -93,7 +93,7 @@ return {
 	polar_bear_hunt= {
 		"L'ours rapporte une carcasse comme le journal du matin.",
 		"Voilà une carcasse. L'ours a une cicatrice de plus, la forêt une peur de plus.",
-		"L'ours dort. La prise est dedans.",
+		"L'ours dort. La prise est dans son ventre.",
 	},
 	polar_bear_fortress= {"L'ours a trouvé la forteresse. Ses habitants l'ont trouvé aussi."},
 	ally= {

@@ -62,7 +62,7 @@ return {
 		fairy_dust_addiction= {name= "Accro à la poudre de fée", description= "Sans elle, le monde est gris et réel. Le second point est le pire."},
 		body_builder= {name= "Accro aux stéroïdes", description= "Tes muscles gardent un bon souvenir de l'aiguille. Le reste, non."},
 		painkiller= {name= "Antidouleur", description= "Les plaies sont toujours là. Elles ont juste cessé de faire leur rapport."},
-		ap_start_1= {name= "Bien réveillé", description= "Ton cœur tourne comme un bon diesel. Au combat, tu partiras avec de l'avance."},
+		ap_start_1= {name= "Bien réveillé", description= "Ton cœur tourne comme un bon diesel. Au combat, tu partiras avec plus de points d'action."},
 		speed_walk= {name= "Pied léger", description= "Tes jambes marchent seules. Tu n'as qu'à tenir le cap."},
 		energy_max_1= {name= "Réserves", description= "Chaud, copieux et sucré. De quoi tenir une journée comme celles d'avant."},
 		weapon_range= {name= "Vue perçante", description= "Tu distingues chaque branche au loin. Et ce qui se tient derrière."},

@@ -324,7 +324,7 @@ listOfPatiences= {
 	text= "Pavillon des contagieux. Admis : 214.\n\nAntonov, P. Barré.\nBelykh, N. Barrée.\nVeressova, A., 6 ans. Barrée.\n\nEt ainsi de suite sur cinq feuilles. Vers la fin, trois lignes sont restées intactes, avec une accolade au crayon rouge :\n\n« Pas de fièvre au neuvième jour. Ne pas laisser sortir. Remettre à la commission avec tous leurs papiers. »",
 },
 doctor_diary= {
-	name= "Dictaphone du médecin",
+	name= "Dictaphone de la doctoresse",
 	description= "La bande s'est arrêtée à un doigt de la fin. Les piles tiendront tout juste.",
 	text= "« … ça tourne ? Douzième jour. Ce n'est pas le mal des rayons, quoi qu'on nous fasse écrire. Le mal des rayons ne passe pas d'un malade à une infirmière.\n\nQuinzième jour. La commission est venue dans des tenues que nous n'avions vues que sur des affiches. Ils savaient dans quelles salles aller. Ils n'ont pas posé une seule question.\n\nSeizième jour. Trente-neuf quatre. Si quelqu'un entend ceci : leurs formulaires étaient imprimés d'avance. »",
 },
@@ -729,7 +729,7 @@ dark_crystal= {
 },
 daredevil_skull= {
 	name= "Crâne du casse-cou",
-	description= "Verse-lui de l'essence et craque une allumette. Le reste de la machine viendra seul.",
+	description= "Verse-lui de l'essence et craque une allumette. Le reste de la moto viendra seul.",
 },
 scroll_random= {
 	name= "Parchemin scellé",

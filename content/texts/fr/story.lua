@@ -56,7 +56,7 @@ darkness= {
 		"« Éteins-moi ça », dit quelqu'un dans le noir, tout près. Un homme en capuchon s'avance, avec un brassard de la défense passive. « Les avions », explique-t-il, et il réfléchit. « Des avions, il n'y en a pas, je te l'accorde. » Derrière lui, aussi loin qu'on voie, il n'y a rien, pas une fenêtre allumée.",
 		"Tu marches la main sur son épaule. Sous les pieds, des planches, puis de la paille. À gauche, dans le champ, quelqu'un appelle au secours, et à côté de lui respire quelqu'un de gros. « Pas de lumière », dit l'homme au brassard. Son épaule tremble.",
 		"Le voyageur est vivant, l'ours non. Ta lumière se voit à dix kilomètres. L'homme au brassard ne vous regarde pas, il regarde la crête. Une autre s'y est allumée, elle ne bouge pas, elle réfléchit.",
-		"Quelqu'un de gros trouve la viande avant l'homme. L'homme, lui, arrive à quatre pattes et s'accroche à ton épaule. Vous repartez à trois, au pas.",
+		"L'ours trouve la viande avant de trouver l'homme. L'homme, lui, arrive à quatre pattes et s'accroche à ton épaule. Vous repartez à trois, au pas.",
 		"Les cris cessent avant que tu aies compté jusqu'à cent. L'homme au brassard comptait aussi. Ensuite il marche moins vite, et c'est toi qui mènes.",
 		"Une porte, un rideau, encore un rideau. Et de la lumière, à en avoir mal : des lampes, une longue table, une leçon de calcul, un accordéon, quarante poules. Dehors, pas un rai. « Sept ans, dit l'homme en ôtant son capuchon. Personne sur la route ne sait qu'on existe. »",
 		"Derrière le rideau, on fait déjà les paquets. Les poules vont dans des paniers, l'accordéon dans son étui. Personne ne te reproche rien. « On nous a vus », explique-t-on aux enfants, et on te donne un des paniers.",

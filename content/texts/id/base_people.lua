@@ -205,7 +205,7 @@ npc= {
 			[["Apa? Telinga yang satunya."]],
 			[["Kalau ada letusan, itu aku. Kalau dua, tiarap."]],
 			[["Senjatamu melenceng ke kiri. Kelihatan dari caramu berjalan."]],
-			[["Hari ini sudah empat puluh tembakan. Jariku masih lengkap."]],
+			[["Hari ini sudah empat puluh senapan kucoba. Jariku masih lengkap."]],
 			[["Jangan berdiri di situ. Itu bukan pagar, itu sasaran."]],
 		},
 	},

@@ -62,7 +62,7 @@ diseases= {
 	fairy_dust_addiction= {name= "Kecanduan debu peri", description= "Tanpanya dunia kelabu dan nyata. Yang kedua lebih parah."},
 	body_builder= {name= "Kecanduan steroid", description= "Ototmu merindukan jarum. Bagian tubuh lainnya tidak."},
 	painkiller= {name= "Pereda nyeri", description= "Lukanya masih ada. Hanya berhenti melapor."},
-	ap_start_1= {name= "Siaga", description= "Jantungmu berdetak seperti diesel yang sehat. Kamu memulai pertempuran dengan modal lebih."},
+	ap_start_1= {name= "Siaga", description= "Jantungmu berdetak seperti diesel yang sehat. Kamu memulai pertempuran dengan poin aksi lebih banyak."},
 	speed_walk= {name= "Langkah ringan", description= "Kakimu berjalan sendiri. Kamu tinggal menyetir."},
 	energy_max_1= {name= "Cadangan", description= "Panas, mengenyangkan, pakai gula. Cukup untuk sehari seperti dulu."},
 	weapon_range= {name= "Mata tajam", description= "Tiap ranting di kejauhan terlihat. Juga yang berdiri di baliknya."},

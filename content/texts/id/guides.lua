@@ -62,7 +62,7 @@ hint_radiation= {
 	},
 	[3]= {
 		title= "Pelindung",
-		text= "Tutupi wajahmu. Makin rapat maskernya, makin sedikit yang masuk:",
+		text= "Tutupi wajahmu. Makin rapat maskernya, makin sedikit radiasi yang masuk:",
 	},
 	screen1= "Dosis yang diterima",
 	screen2= "Tambahan tiap jam",

@@ -60,7 +60,7 @@ darkness= {
 		"Teriakannya putus sebelum kamu menghitung sampai seratus. Si penjaga juga menghitung. Setelah itu ia berjalan lebih pelan, dan kamu yang menuntun.",
 		[[Pintu, tirai, tirai lagi. Lalu cahaya, sampai mata sakit: lampu-lampu, meja panjang, pelajaran berhitung, akordeon, empat puluh ayam. Dari luar tak tampak secercah pun. "Tujuh tahun," kata si penjaga dan membuka tudungnya. "Di jalan tak ada yang tahu kami ini ada."]],
 		[[Di balik tirai mereka sudah berkemas. Ayam masuk keranjang, akordeon masuk kotaknya. Tak ada yang menyalahkanmu. "Kita terlihat," begitu anak-anak diberi tahu, dan satu keranjang diserahkan kepadamu.]],
-		"Si penjaga mendatangi lampu mereka dan memadamkannya satu per satu, dengan jari. Menjelang pagi ayam-ayam dikeluarkan lagi dari keranjang. Seekor bertelur di perjalanan, padahal perjalanannya tak jadi.",
+		"Si penjaga mendatangi lampu para pendatang dan memadamkannya satu per satu, dengan jari. Menjelang pagi ayam-ayam dikeluarkan lagi dari keranjang. Seekor bertelur di perjalanan, padahal perjalanannya tak jadi.",
 		"Beruangnya tergeletak, si pengelana juga. Kalian terlambat satu teriakan. Cahayamu terlihat dari sepuluh kilometer, dan di punggung bukit menyala satu lagi, diam di tempat, berpikir.",
 	},
 	choice= {

@@ -6,7 +6,7 @@ cutscenes= {
 	war= "Lalu ada yang memutuskan membakar habis demam itu, dan ada yang membalas. Perangnya satu sore saja. Dari pantai tampak seperti senja di sisi yang salah.",
 	station= "Tujuh tahun kamu menunggu di stasiun cuaca. Tiap pagi kamu memanggil daratan dan mencatat bahwa tak ada jawaban. Bulan Agustus makanan kaleng habis, lalu baterai.",
 	road= "Dua belas hari berjalan kaki. Kamu punya pisau, pistol macet, dan lima pelurunya. Kamu duduk sebentar di tepi jalan, dan saat mendongak matahari sudah rendah.",
-	rat= "Ada yang tinggal di bawah lantai ini, dan ia mendengar bunyi kaleng. Ia menunggumu di halaman. Dulu yang begini lebih kecil dan mau mengalah.",
+	rat= "Ada yang tinggal di bawah lantai ini, dan ia mendengar bunyi kaleng. Ia menunggumu di halaman. Dulu tikus lebih kecil dan mau mengalah.",
 	morning= "Paginya kota itu tampak di kaki bukit, dan tak satu pun cerobongnya berasap. Zapolyarny. Rumah berberanda biru tinggal dua jam lagi.",
 	next= "Lanjut", getUp= "Bangun", lockUp= "Tutup pintunya", wake= "Gosok mata", fight= "Hadapi", pack= "Berkemas",
 },

@@ -182,7 +182,7 @@ npc= {
 	local_rostov= {
 		name= "Ašot il pesatore",
 		textList= {
-			"«Settantuno con gli stivali. Ci ho preso?»",
+			"«Settantuno chili con gli stivali. Ci ho preso?»",
 			"«Sei dimagrito, caro. Sei etti».",
 			"«Quando esci, scuotiti i risvolti».",
 			"«La gatta è in organico. Salutala».",

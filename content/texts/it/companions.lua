@@ -93,7 +93,7 @@ polar_bear_fish= {
 polar_bear_hunt= {
 	"L'orso porta una carcassa come fosse il giornale.",
 	"La carcassa c'è. L'orso ha una nuova cicatrice, il bosco una nuova paura.",
-	"Dorme. La preda è dentro.",
+	"Dorme. La preda ce l'ha in pancia.",
 },
 polar_bear_fortress= {"Ha trovato la fortezza. Anche lì si sono accorti di lui."},
 ally= {

@@ -151,7 +151,7 @@ diseases= {
 	},
 	ap_start_1= {
 		name= "Ben sveglio",
-		description= "Il cuore gira come un buon diesel. In uno scontro partirai con qualcosa in più.",
+		description= "Il cuore gira come un buon diesel. In uno scontro partirai con più punti azione.",
 	},
 	speed_walk= {
 		name= "Passo leggero",

@@ -2,7 +2,7 @@ return {
 quests= {
 	german= {
 		name= "Il tedesco",
-		"Kuz'mič, vecchio partigiano, dice che nel bosco c'è un tedesco. Lui è a letto, quindi dovrai catturarlo tu.",
+		"Kuz'mič, vecchio partigiano, dice che nel bosco c'è un tedesco. Il vecchio è a letto, quindi dovrai catturarlo tu.",
 		"Consegna il prigioniero a Kuz'mič. Il prigioniero sa la strada.",
 		"Kuz'mič ha il tedesco. O viceversa.",
 	},

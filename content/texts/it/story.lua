@@ -60,7 +60,7 @@ darkness= {
 		"Le grida cessano prima che tu abbia contato fino a cento. Anche l'uomo col bracciale contava. Poi cammina più piano, e sei tu a guidare.",
 		"Una porta, una tenda, un'altra tenda. E luce, da far male: lampade, un tavolo lungo, aritmetica, una fisarmonica, quaranta galline. Fuori, neanche uno spiraglio. «Sette anni», dice l'uomo, e si toglie il cappuccio. «Nessuno sulla strada sa che esistiamo».",
 		"Dietro la tenda stanno già facendo i bagagli. Le galline vanno nei cesti, la fisarmonica nella custodia. Nessuno ti rimprovera. «Ci hanno visti», spiegano ai bambini, e uno dei cesti lo danno a te.",
-		"L'uomo col bracciale fa il giro delle loro lampade e le spegne una a una, con le dita. All'alba le galline vengono tolte dai cesti. Una ha fatto l'uovo in viaggio, anche se il viaggio non c'è stato.",
+		"L'uomo col bracciale fa il giro delle lampade dei nuovi arrivati e le spegne una a una, con le dita. All'alba le galline vengono tolte dai cesti. Una ha fatto l'uovo in viaggio, anche se il viaggio non c'è stato.",
 		"L'orso è a terra, e il viandante pure. Siete arrivati con un grido di ritardo. La tua luce si vede a dieci chilometri, e sul crinale se n'è accesa un'altra, sta ferma e ci pensa.",
 	},
 	choice= {

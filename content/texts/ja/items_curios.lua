@@ -729,7 +729,7 @@ dark_crystal= {
 },
 daredevil_skull= {
 	name= "命知らずの頭蓋骨",
-	description= "ガソリンを注いでマッチを擦れ。車体のほうは勝手にやって来る。",
+	description= "ガソリンを注いでマッチを擦れ。バイクの車体は勝手にやって来る。",
 },
 scroll_random= {
 	name= "封じられた巻物",

@@ -15,7 +15,7 @@ after_needle= {
 	name= "Mangas arregaçadas",
 	episode= {
 		[1]= "Na encruzilhada há uma fila de mangas arregaçadas. Um menino de dez anos tem uma agulha, um vidro e uma cópia da página e meia. Quem copiou foi cuidadoso: depois dos tempos de secagem vem a receita de cogumelos em conserva.",
-		[2]= [[Ele ergue a gota contra a luz e conta em voz alta. "O senhor é dos fortes", diz. "Dá para quarenta." Dão um cogumelo a você.]],
+		[2]= [[O menino ergue a gota de sangue contra a luz e conta em voz alta. "O senhor é dos fortes", diz. "Dá para quarenta." Dão um cogumelo a você.]],
 		[3]= "Um quatro virou nove. Ele corrige e pergunta como você sabe. Você diz que tem boa memória para números. Mais atrás na fila, corrigem outras seis cópias.",
 		[4]= [["Quem é o último?" "Eu." É a primeira fila em sete anos em que, no fim, dão alguma coisa, e depois não falta ninguém.]],
 	},
@@ -29,8 +29,8 @@ after_quota= {
 	name= "Na terça",
 	episode= {
 		[1]= [[Um caminhão ultrapassa você, freia e dá ré. Está de faróis acesos; agora pode. "O seu dia é terça", diz o motorista. "Suba, senão o seu braço se atrasa."]],
-		[2]= "Antes ele tem farinha para entregar. À noite você já viu quatro aldeias e está de volta onde subiu, descansado e bem informado.",
-		[3]= [["O seu passe não vence", concorda ele. "As botas, sim." Joga para você um maço de cadarços e segue um pouco ao seu lado, pela companhia.]],
+		[2]= "Antes o motorista tem farinha para entregar. À noite você já viu quatro aldeias e está de volta onde subiu, descansado e bem informado.",
+		[3]= [["O seu passe não vence", concorda o motorista. "As botas, sim." Joga para você um maço de cadarços e segue um pouco ao seu lado, pela companhia.]],
 	},
 	choice= {
 		[1]= "Subir",

@@ -3,9 +3,9 @@ boatman_camp_chat= {
 	name= "Sobre a aldeia",
 	episode= {
 		[1]= [["Dezesseis casas, onze barcos. Comemos o que o lago dá e deixamos o contador Geiger longe do prato." Ele aperta um nó com os dentes. "No bar vão achar trabalho para você. Faça direito, e o comerciante vai se lembrar do que guarda embaixo do banco."]],
-		[2]= [["Passaram pela ponte de noite. As janelas estavam pintadas de branco." Ele olha a rede. "Alguém tinha raspado um furo na tinta. Baixinho, na altura de criança."]],
+		[2]= [["Os trens passaram pela ponte de noite. As janelas estavam pintadas de branco." Ele olha a rede. "Alguém tinha raspado um furo na tinta. Baixinho, na altura de criança."]],
 		[3]= [["A amarra do barco já tem mais nó que corda. Se achar corda por aí, traga."]],
-		[4]= "Ele a passa inteira pela mão fechada, procurando podre, e fica um pouco triste de não achar.",
+		[4]= "Ele passa a corda inteira pela mão fechada, procurando podre, e fica um pouco triste de não achar.",
 	},
 },
 guard_leningrad= {
@@ -21,16 +21,16 @@ local_tver= {
 	name= "Sobre a feira",
 	episode= {
 		[1]= [["A margem esquerda não ia à direita, a direita não ia à esquerda. Então se encontraram no meio e começaram a vender." Ela destaca de um rolo uma passagem de bonde. "É de graça. As pessoas só gostam de receber uma."]],
-		[2]= [["Ficaram dois dias aqui, esperando locomotiva. A gente jogava pão nos respiros. Quase tudo caía antes." Ela enrola as passagens de novo. "No dia seguinte trouxeram uns garotos de braço bom."]],
+		[2]= [["Os trens ficaram dois dias aqui, esperando locomotiva. A gente jogava pão nos respiros. Quase tudo caía antes." Ela enrola as passagens de novo. "No dia seguinte trouxeram uns garotos de braço bom."]],
 		[3]= [["As tábuas do terceiro vão sobem e descem feito tecla de piano. Com dez pregos elas se calavam."]],
-		[4]= "Ela mesma os prega, com um peso da balança. Você ganha uma passagem com o número da sorte.",
+		[4]= "Ela mesma bate os pregos, com um peso da balança. Você ganha uma passagem com o número da sorte.",
 	},
 },
 local_ryazan= {
 	name= "Sobre o artel",
 	episode= {
 		[1]= [["Quarenta pessoas colhem, e eu provo. Se de manhã eu me levanto, vão para o barril." Ele mostra um caderno com desenhos; alguns estão riscados com outra letra. "Era o provador antes de mim."]],
-		[2]= [["Ao longo do aterro dá cada cogumelo que é uma beleza. A cada quarenta quilômetros, uma clareira, onde eles paravam e cavavam." Ele fecha o caderno. "Ali nós não colhemos."]],
+		[2]= [["Ao longo do aterro dá cada cogumelo que é uma beleza. A cada quarenta quilômetros, uma clareira, onde os trens paravam e alguém cavava." Ele fecha o caderno. "Ali nós não colhemos."]],
 		[3]= [["Temos cogumelo até o teto e nem um grão de sal. Em três dias vai tudo virar sopa."]],
 		[4]= [[Ele molha um dedo e prova também o sal, por hábito. "De manhã eu digo se é bom."]],
 	},
@@ -58,7 +58,7 @@ local_kiev= {
 	episode= {
 		[1]= [["Doze metros de barro em cima. Os monges cavavam para fugir do mundo, e saiu um abrigo conforme a norma." Ele protege a vela. "Os antigos inquilinos chegaram um pouco para lá. Ninguém reclamou."]],
 		[2]= [["As pessoas me trazem nomes, para rezar. Tenho dois livros, vivos e mortos. Para os dos trens, tive de começar um terceiro." Ele molha a pena. "Como se chamavam os seus?"]],
-		[3]= [["Ensinamos as letras às crianças pelo tato. Com um pouco de cera, elas veriam que cara as letras têm."]],
+		[3]= [["Ensinamos as letras às crianças pelo tato. Com um pouco de cera para velas, elas veriam que cara as letras têm."]],
 		[4]= "Ele faz velas finas como fósforos. Cada uma dá para uma letra, e ele começa pelas vogais.",
 	},
 },
@@ -86,7 +86,7 @@ local_arzamas= {
 		[1]= [["Esta cidade não estava em mapa nenhum, então ninguém apontou para ela." Ele limpa os óculos. "Nós fazíamos a coisa, entende? Agora fazemos fogões. São ótimos fogões, não sabemos fazer de outro jeito."]],
 		[2]= [["O Progresso era de outro ministério. Pediam tabelas: que dose, quantos dias. Achávamos que era para tratamento." Ele põe os óculos. "Mandamos, com ofício."]],
 		[3]= [["Tenho um cálculo que diria quando a terra vai estar limpa. Pede umas duas noites e um pouco de café."]],
-		[4]= [[Ele cheira e guarda no cofre. "Obrigado. Acho que não tenho pressa de saber."]],
+		[4]= [[Ele cheira o café e guarda no cofre. "Obrigado. Acho que não tenho pressa de saber."]],
 	},
 },
 local_izhevsk= {
@@ -94,7 +94,7 @@ local_izhevsk= {
 	episode= {
 		[1]= [["Cada casa faz uma peça. Os Petrov fazem molas; a viúva, percussores." Ela tira o algodão de um ouvido. "Ninguém consegue fazer um rifle inteiro sem os vizinhos. É uma rua muito pacífica."]],
 		[2]= [["A escolta revisava os rifles aqui. Oito mil quilômetros, ida e volta, e os canos limpos." Ela pensa. "Então ninguém correu. Eu teria corrido."]],
-		[3]= [["Estamos usando gordura de ganso. Atirar, atiram, mas os cachorros seguem o freguês até em casa. Não há óleo de máquina?"]],
+		[3]= [["Estamos usando gordura de ganso nas armas. Atirar, atiram, mas os cachorros seguem o freguês até em casa. Não há óleo de máquina?"]],
 		[4]= "Ela põe uma gota atrás da orelha, como perfume, e leva o resto com as duas mãos.",
 	},
 },
@@ -112,7 +112,7 @@ local_chelyabinsk= {
 	episode= {
 		[1]= [["A linha anda uma posição por mês. Nós empurramos." Ela aponta com a luva: no fundo do galpão, algo já ganhou as esteiras. "Um trator por ano. E a ferrovia começa no nosso portão. Só que ela só leva você aonde já é conhecido."]],
 		[2]= [["Em cada trem engataram duas plataformas com tratores de esteira nossos. Achávamos que era para construir." Ela puxa a luva. "E alguns construíram mesmo. Eu perguntei."]],
-		[3]= [["O deste ano está com a cabine amarrada com arame. Com uns eletrodos ele ia parecer um produto acabado."]],
+		[3]= [["O trator deste ano está com a cabine amarrada com arame. Com uns eletrodos ele ia parecer um produto acabado."]],
 		[4]= [[O seu nome vai para o quadro de honra, a giz. Ela pergunta como se escreve e põe "Mecânico".]],
 	},
 },
@@ -122,7 +122,7 @@ local_magnitogorsk= {
 		[1]= [["Eram dez fornos. No dia, todos correram, menos o nosso turno, porque não se larga uma corrida de gusa pela metade." Ele tem o rosto salpicado de cicatrizes brancas. "Depois pensamos: bom, mais uma. O povo veio pelo calor e construiu em volta."]],
 		[2]= [["Trens, não. Trouxeram papel, seis caminhões, com um oficial para ver queimar. Fichas médicas." Ele cospe. "Papel em maço queima mal. Nevou sobrenome por uma semana."]],
 		[3]= [["Meu aprendiz chega ao furo do forno de sobretudo molhado. Com um pedaço de lona ele teria um avental."]],
-		[4]= [[Vai até os tornozelos do garoto. "Ele cresce", diz Rinat. "Agora cresce."]],
+		[4]= [[O avental vai até os tornozelos do garoto. "Ele cresce", diz Rinat. "Agora cresce."]],
 	},
 },
 local_tymen= {
@@ -131,23 +131,23 @@ local_tymen= {
 		[1]= [["Doze tanques. Em três há diesel, e em nove há gente. Cortamos janelas." Ela bate na parede, que zumbe por muito tempo. "Daqui em diante valem os cartões de racionamento. Quem imprime é a ferrovia, e quem abastece a ferrovia sou eu."]],
 		[2]= [["Tenho tudo anotado. Para o leste, trinta e um trens. Para o oeste, trinta." Ela acha a linha com a unha. "Uma locomotiva ficou lá. Alguém continua encomendando óleo para ela."]],
 		[3]= [["Tudo cheira a diesel. O pão, o travesseiro, meu marido. Queria uma noite de folga. Tem sabão?"]],
-		[4]= [[Ela não se lava com ele. Põe na mesa, fecha os olhos e pendura a placa "Fechado para balanço".]],
+		[4]= [[Ela não se lava com o sabão. Põe na mesa, fecha os olhos e pendura a placa "Fechado para balanço".]],
 	},
 },
 local_surgut= {
 	name= "Sobre a labareda",
 	episode= {
-		[1]= [["Os geólogos acenderam e disseram que era por uma semana. Fiquei bravo, assustava as renas." Ele estende as mãos para o rugido. "Agora é o único lugar onde a neve derrete. Os geólogos plantam cebola em volta. Eu deixo."]],
+		[1]= [["Os geólogos acenderam a chama e disseram que era por uma semana. Fiquei bravo, assustava as renas." Ele estende as mãos para o rugido. "Agora é o único lugar onde a neve derrete. Os geólogos plantam cebola em volta. Eu deixo."]],
 		[2]= [["Aqui não há trilhos. Veio uma barcaça. Desembarcaram onze que tinham sido levados por engano." Ele chupa o cachimbo. "Nove estão vivos. Ainda se escondem quando ouvem motor."]],
 		[3]= [["Minha neta tem seis anos e ouviu falar de açúcar. Não acredita."]],
-		[4]= "A menina lambe, pensa, e vai mostrar à rena.",
+		[4]= "A menina lambe o açúcar, pensa, e vai mostrar à rena.",
 	},
 },
 local_kurgan= {
 	name= "Sobre o entroncamento",
 	episode= {
 		[1]= [["Três direções e uma locomotiva. Era de se esperar que nunca batesse em nada." Ela traça uma linha no gráfico. "Leva você a qualquer estação onde já tenha mostrado a cara. Paga-se por quilômetro e por quilo. Com dose alta, vai a pé."]],
-		[2]= [["Andavam como especiais, sem número, à frente de tudo. Eu dava verde o caminho todo." A régua não se mexe. "Podia ter segurado um deles por uma hora. Já me perguntei muito para quê."]],
+		[2]= [["Os trens andavam como especiais, sem número, à frente de tudo. Eu dava verde o caminho todo." A régua não se mexe. "Podia ter segurado um deles por uma hora. Já me perguntei muito para quê."]],
 		[3]= [["Roubaram de novo o cabo do sinal distante. Um garoto fica lá em cima e mexe o braço do sinal à mão."]],
 		[4]= "Descem o garoto. Ele fica chateado: era um cargo.",
 	},
@@ -167,7 +167,7 @@ local_novosibirsk= {
 		[1]= [["Temos noventa doutores em ciências e um homem que sabe assentar um fogão. Ele é o presidente." Ela tira de cima de uma tese um pote de mudas. "Os seminários são às quintas. O da semana passada foi sobre a batata."]],
 		[2]= [["O Progresso levou o meu melhor aluno. Ele escreveu uma vez: o trabalho era interessante, e o material chegava com regularidade." Ela alinha as páginas. "Corrigi 'material' em vermelho, e não tinha para onde mandar."]],
 		[3]= [["Temos dois milhões de volumes e nenhum para o segundo ano. As crianças aprendem a ler em 'Física do Plasma'."]],
-		[4]= [[Ela abre no meio e lê um problema sobre dois trens, duas vezes. "Que bem formulado", diz.]],
+		[4]= [[Ela abre o livro escolar no meio e lê um problema sobre dois trens, duas vezes. "Que bem formulado", diz.]],
 	},
 },
 local_krasnoyarsk= {
@@ -199,7 +199,7 @@ sasha= {
 	name= "Sobre as contas",
 	episode= {
 		[1]= [["Agora faço as contas na parede do escritório, a giz. Qualquer um pode vir conferir." Ela sopra os dedos. "Ninguém confere. Mas passam mais devagar."]],
-		[2]= [["Eu só os vi como números. Tantos lugares, tantos dias." Ela esfrega o giz do punho. "Se achar os seus, mande dizer. Queria que uma linha desse certo."]],
+		[2]= [["Eu só vi as pessoas como números. Tantos lugares, tantos dias." Ela esfrega o giz do punho. "Se achar os seus, mande dizer. Queria que uma linha desse certo."]],
 	},
 },
 }

@@ -83,7 +83,7 @@ wolf_old_pack= {
 	episode= {
 		[1]= "No alto da colina há cinco lobos parados. O seu parou ao seu lado. Um deles ergue a cabeça do mesmo jeito, e o seu fica muito tempo olhando para ele.",
 		[2]= "Ele sobe até lá. Eles o farejam inteiro, a cicatriz velha também, e um abaixa as orelhas. Ao escurecer, ele está de novo a três passos de você. Cheira a estranhos e dorme mal.",
-		[3]= "Eles comem e fazem companhia a vocês até a noite, do outro lado da estrada. Nada mais chega perto naquela noite.",
+		[3]= "Os lobos comem e fazem companhia a vocês até a noite, do outro lado da estrada. Nada mais chega perto naquela noite.",
 		[4]= "Ele vem na hora. Quem olha para trás é você.",
 	},
 	choice= {
@@ -124,8 +124,8 @@ bear_supplies= {
 	name= "Buscar mantimentos",
 	episode= {
 		[1]= "Um trenó carregado de leite condensado está atravessado na estrada. O homem que o puxava se sentou para descansar há um ano. O urso põe a tigela na frente dele e espera.",
-		[2]= "Ele não toca nela. Empurra a tigela para o homem. Ficam os três sentados ali até escurecer. Então ele pega a tigela e vem.",
-		[3]= [[O urso também cava, e melhor que você. Na tábua você escreve a giz: "Voltou com os mantimentos." Ele cheira o giz e depois se deita um pouco naquele lugar, com cuidado.]],
+		[2]= "O urso não toca no leite. Empurra a tigela para o homem. Ficam os três sentados ali até escurecer. Então ele pega a tigela e vem.",
+		[3]= [[O urso também cava, e melhor que você. Na tábua você escreve a giz: "Voltou com os mantimentos." Ele cheira o giz e depois se deita um pouco em cima da cova, com cuidado.]],
 		[4]= "Ele se deixa levar. À noite some, e a tigela com ele. De manhã os dois estão de volta, e a tigela está limpa de tão lambida.",
 	},
 	choice= {

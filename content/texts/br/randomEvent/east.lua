@@ -62,7 +62,7 @@ chalk_arrow= {
 		[1]= [[Sob um toldo, onde a chuva não alcança, a giz: "Ch." e uma seta. A letra piorou. A seta não aponta para o leste, e sim para baixo, para um tijolo.]],
 		[2]= [[Uma lata de caramelos. "Enterramos o Chachkov aqui. Os seus estão bem. Kátia perdeu um dente e manda avisar." No canto, em algodão, está o dente.]],
 		[3]= "É o que se faz. Você chegou sete anos atrasado, mas é o que se faz.",
-		[4]= "Ele lhe devia três rublos e uma furadeira. Você diz a ele que estão quites.",
+		[4]= "Chachkov lhe devia três rublos e uma furadeira. Você diz a ele que estão quites.",
 	},
 	choice= {
 		[1]= "Erguer o tijolo",
@@ -108,7 +108,7 @@ reindeer_herder= {
 	episode= {
 		[1]= [[Um evenque conserta um trenó com a liga de um estágio de foguete. "Antes caíam direitinho", diz. "Agora não. Sabe por quê?"]],
 		[2]= [["Uma cerca. As renas não vão lá, nem eu. Mas de lá vêm lobos. Olhe, faz três dias que estão atrás de nós."]],
-		[3]= "O líder tem um número na orelha. O pastor corta a etiqueta e a enfia num cordão com as outras.",
+		[3]= "O líder dos lobos tem um número na orelha. O pastor corta a etiqueta e a enfia num cordão com as outras.",
 		[4]= "Você chega à tenda atravessado numa rena. Faltam duas fêmeas no rebanho, e ninguém o censura.",
 	},
 	choice= {
@@ -121,7 +121,7 @@ reindeer_herder= {
 missile_duty= {
 	name= "O oficial de plantão",
 	episode= {
-		[1]= "Um respiradouro pergunta a você a senha e, depois, em que ano estamos. O tenente está lá embaixo desde aquele dia. O míssil dele não partiu, e ninguém o dispensou.",
+		[1]= "Um respiradouro pergunta a você a senha e, depois, em que ano estamos. O tenente está lá embaixo desde o dia da guerra. O míssil dele não partiu, e ninguém o dispensou.",
 		[2]= [[Ele se cala por muito tempo. "Não havia nada de errado com ele", diz. E depois: "Ainda existe corte marcial?"]],
 		[3]= "Uma pistola e rações sobem pela escotilha, com inventário. Ele fica lá embaixo, esperando a escolta.",
 		[4]= "É branco como um broto de porão. Fica de pé, segurando a escotilha, e diz o nome da cidade para a qual o míssil estava apontado. Espera que lá o dia esteja bonito.",
@@ -202,7 +202,7 @@ they_heard_you= {
 	choice= {
 		[1]= "E a minha família?",
 		[2]= "Dispensar o serviço",
-		[3]= "Correr",
+		[3]= "Fugir",
 		[4]= "Oferecer um tubo de sangue no seu lugar",
 	},
 },

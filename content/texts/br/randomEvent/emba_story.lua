@@ -36,7 +36,7 @@ emba_walker= {
 emba_bus_stop= {
 	name= "O ponto de ônibus",
 	episode= {
-		[1]= "Estão num abrigo de ônibus, um atrás do outro. De vez em quando o da frente ergue um braço e olha o pulso.",
+		[1]= "Os cogumelos estão num abrigo de ônibus, um atrás do outro. De vez em quando o da frente ergue um braço e olha o pulso.",
 		[2]= "Pelo horário do poste, há um ônibus por dia. Você chegou pouco antes dele, e pela ponta errada da fila.",
 	},
 	choice= {
@@ -66,7 +66,7 @@ emba_well= {
 emba_courier= {
 	name= "O mensageiro",
 	episode= {
-		[1]= "Este não anda com os outros, corre, com uma pasta apertada contra o corpo. Os demais o cercam, como uma escolta.",
+		[1]= "Um cogumelo não anda com os outros, corre, com uma pasta apertada contra o corpo. Os demais o cercam, como uma escolta.",
 		[2]= [[Na pasta há um disquete com etiqueta em letra redonda: "Para Vênia. Diário, parte 1." Veniamin Kárlovitch fica muito tempo calado no rádio. "É Ássia. Minha mulher. Ela ficou no comando."]],
 	},
 	choice= {
@@ -97,8 +97,8 @@ emba_doorstep= {
 	name= "O que chegou",
 	episode= {
 		[1]= [[Uma mulher não deixa você entrar na varanda. Atrás dela, um cogumelo de paletó apodrecido limpa os pés. "Veio em maio. Limpa os pés, senta, fica um pouco. Eu sei que não é o Guena."]],
-		[2]= "Ela mesma segura o pote enquanto você mede. Depois lava o chão e põe o capacho de volta no lugar.",
-		[3]= "Você raspa uma amostra do capacho. Não há nela um só esporo. O que chegou em casa para de semear.",
+		[2]= "A própria mulher segura o pote de herbicida enquanto você mede. Depois lava o chão e põe o capacho de volta no lugar.",
+		[3]= "Você raspa uma amostra do capacho. Não há nela um só esporo. Um cogumelo que chegou em casa para de semear.",
 	},
 	choice= {
 		[1]= "Falar dos esporos",
@@ -108,7 +108,7 @@ emba_doorstep= {
 emba_gate= {
 	name= "A portaria",
 	episode= {
-		[1]= "A cidadezinha de Emba está inteira, só que toda macia. A catraca do comando nunca para: eles saem em fila, batendo ponto no ar.",
+		[1]= "A cidadezinha de Emba está inteira, só que toda macia. A catraca do comando nunca para: os cogumelos saem em fila, batendo ponto no ar.",
 		[2]= [[Há um disquete na mesa do oficial de dia. "Vazamento às 17h55. Lacrei o bloco. As pessoas estão nas portas, de casaco, esperando o sinal, e não posso tocá-lo: ele abriria as travas."]],
 	},
 	choice= {
@@ -139,7 +139,7 @@ emba_shaft= {
 	name= "A mina",
 	episode= {
 		[1]= "O gerador fica no último nível. O rastro do galpão de carga acaba aqui. Tólik cresceu de novo, e tem outra vez o que carregar.",
-		[2]= "Ao cair, ele consegue pousar o tambor de diesel em pé, pela primeira vez na vida. O gerador pega no terceiro puxão.",
+		[2]= "Ao cair, Tolik consegue pousar o tambor de diesel em pé, pela primeira vez na vida. O gerador pega no terceiro puxão.",
 	},
 	choice= {
 		[1]= "Descer",
@@ -160,7 +160,7 @@ emba_bell= {
 	episode= {
 		[1]= "O coração do micélio pende no silo, no lugar da nave para a qual foi cultivado. O painel fica do outro lado. Entre você e ele, Tólik se levanta pela última vez.",
 		[2]= [[No painel estão a válvula do tanque de herbicida e o botão do sinal. Veniamin Kárlovitch veio em pessoa, de gorro. "O veneno é mais seguro", diz. "Tenho a obrigação de dizer isso."]],
-		[3]= "O branco fica cinza de baixo para cima. Ele anota a hora. Depois pede que você espere, e vai ao bloco principal desligar o computador.",
+		[3]= "O branco fica cinza de baixo para cima. O velho anota a hora. Depois pede que você espere, e vai ao bloco principal desligar o computador.",
 		[4]= "O sinal ecoa pela estepe inteira. Os cogumelos tiram os jalecos, penduram no que houver e se desmancham onde estavam. A pequena sai por último e apaga a luz. O velho segura a porta para ela.",
 	},
 	choice= {
@@ -206,7 +206,7 @@ job_emba_disks= {
 	episode= {
 		[1]= "Um furgão de Emba está caído num barranco. Os sacos arrebentaram, e a encosta está coberta de disquetes. Algo se arrasta lá em cima.",
 		[2]= "Agora dá para juntá-los sem olhar para trás. A letra é a mesma em todas as etiquetas.",
-		[3]= "Às seis eles vão embora, todos de uma vez. Você junta disquetes até escurecer.",
+		[3]= "Às seis os cogumelos vão embora, todos de uma vez. Você junta disquetes até escurecer.",
 	},
 	choice= {
 		[1]= "Subir até eles",

@@ -7,7 +7,7 @@ blood_van= {
 		[3]= "A enfermeira demora no microscópio. Você recebe uma segunda ração e o conselho de não fazer planos.",
 		[4]= [[Eles ouvem até o fim. "Lá dão comida?", pergunta uma mulher. Você diz que provavelmente sim. A fila anda.]],
 		[5]= "A fila não se desfez. As pessoas estão de manga arregaçada e perguntam quem vai atendê-las agora.",
-		[6]= [["Defeito", diz ela ao guarda, e larga a tira no balde. "Outro lote úmido." E, sem erguer os olhos: "Próximo."]],
+		[6]= [["Defeito", diz a enfermeira ao guarda, e larga a tira no balde. "Outro lote úmido." E, sem erguer os olhos: "Próximo."]],
 	},
 	choice= {
 		[1]= "Dar sangue",
@@ -70,7 +70,7 @@ salmon_run= {
 	episode= {
 		[1]= "Os salmões sobem tão cerrados que um remo ficaria em pé. Rio acima caiu uma ponte, e o rio inteiro se bate contra o concreto. Nas margens há ursos sentados, cheios demais para se mexer.",
 		[2]= "O rio inteiro parte de uma vez. O urso mais próximo olha a água vazia, depois você, mas não consegue se levantar.",
-		[3]= "A brecha tem dois palmos. Passam de um em um, roçando as suas pernas. Em quatro anos, outros voltam.",
+		[3]= "A brecha tem dois palmos. Os salmões passam de um em um, roçando as suas pernas. Em quatro anos, outros voltam.",
 		[4]= "O sal acaba antes que se note diferença no rio.",
 		[5]= "Um urso chega para lá, para lhe dar lugar.",
 	},
@@ -117,9 +117,9 @@ smoke_beekeeper= {
 	name= "O apicultor",
 	episode= {
 		[1]= "Um homem de capacete de mergulhador leva uma abelha por uma corda. Ela perdeu uma asa, e as companheiras a expulsaram. Agora elas vêm buscá-la; já se ouve o zumbido.",
-		[2]= "Ele anda entre as caídas e desvira uma por uma. Tinha quarenta colmeias antes da guerra e não sabe ser de outro jeito.",
+		[2]= "Ele anda entre as abelhas caídas e desvira uma por uma. Tinha quarenta colmeias antes da guerra e não sabe ser de outro jeito.",
 		[3]= "O enxame passa por cima da fumaça. A abelha limpa as antenas e depois, pensando bem, a sua manga.",
-		[4]= "Ela vai ao encontro delas por conta própria. Leva um minuto, e em gente não tocam. Ele enrola a corda e não tira o capacete.",
+		[4]= "A abelha vai ao encontro das outras por conta própria. Leva um minuto, e em gente não tocam. O homem enrola a corda e não tira o capacete.",
 	},
 	choice= {
 		[2]= "Ficar ao lado dele",

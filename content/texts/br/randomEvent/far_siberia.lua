@@ -35,7 +35,7 @@ open_camp= {
 		[1]= "O portão do campo está fora das dobradiças, mas há sentinela na torre e chamada no pátio. Guardas e presos agora são sorteados, todo mês. Senão, dizem, ninguém se levanta do catre.",
 		[2]= "Sai para você o corte de árvores. O guarda que o escolta, preso por homicídio, carrega o machado para você o dia inteiro e se esquece de pegá-lo de volta.",
 		[3]= "Sai para você a torre. Na sexta hora, você se pega pensando que um deles, lá embaixo, anda do jeito errado. Desce antes da hora.",
-		[4]= "Ele se lembra do trem: ficou dois dias no ramal. Os presos jogavam pão por cima do arame, e dos vagões voltavam caramelos. Então havia crianças.",
+		[4]= "O mais velho se lembra do trem: ficou dois dias no ramal. Os presos jogavam pão por cima do arame, e dos vagões voltavam caramelos. Então havia crianças.",
 	},
 	choice= {
 		[2]= "Sortear um turno",
@@ -89,7 +89,7 @@ bank_tusk= {
 ant_road= {
 	name= "A estrada das formigas",
 	episode= {
-		[1]= "Uma coluna de formigas cruza a estrada, cada uma do tamanho de um cachorro. Levam agulhas de pinheiro, telhas, uma cabeceira de cama. Depois passa um homem. Está vivo e pede que você não faça barulho: ele vai para aquele lado.",
+		[1]= "Uma coluna de formigas cruza a estrada, cada uma do tamanho de um cachorro. Levam agulhas de pinheiro, telhas, uma cabeceira de cama. Depois levam um homem. Está vivo e pede que você não faça barulho: ele vai para aquele lado.",
 		[2]= "É só se esfregar com uma formiga morta, e elas carregam a gente até o lixão delas, quarenta quilômetros. O importante é descer antes. Ele lhe joga a formiga reserva.",
 		[3]= "Ele se levanta, limpa o pó e pergunta se você sabe quando passam as próximas.",
 		[4]= "A última formiga manca e deixa cair a carga. Fica um tempo parada diante dela e segue vazia.",

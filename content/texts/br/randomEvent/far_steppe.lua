@@ -4,8 +4,8 @@ dry_fleet= {
 	episode= {
 		[1]= "Há pesqueiros parados na areia, a cem quilômetros da água. Estão pintando o costado de um. O capitão diz que ninguém mais irriga o algodão, então o mar há de voltar.",
 		[2]= "O diesel pega. A hélice joga areia, e a tripulação está a postos. Depois de um minuto, o capitão manda parar e entra sozinho na cabine.",
-		[3]= "Uma garrafa passa de mão em mão. Com a outra, ele completa o nível da bússola.",
-		[4]= "Ele o leva à proa e mostra uma mancha branca na amurada. Uma gaivota.",
+		[3]= "Uma garrafa passa de mão em mão. Com a outra, o capitão completa o nível da bússola.",
+		[4]= "O capitão o leva à proa e mostra uma mancha branca na amurada. Uma gaivota.",
 	},
 	choice= {
 		[1]= "Ver o motor",
@@ -19,7 +19,7 @@ fallen_stage= {
 		[1]= "Um pastor guarda as ovelhas em meio estágio de foguete. Outro caiu nesta primavera mesmo, e ele não entende quem ainda os lança. Em volta não cresce capim, e cheira a arenque.",
 		[2]= "O metal é leve, e a lima não pega. O tanque tem o carimbo de um inspetor. O carimbo é do ano passado.",
 		[3]= "O fôlego dá para uma tampa. Um cano pinga na sua manga, e é o fim da manga.",
-		[4]= "Ele achava que os cordeiros morriam de mau-olhado, e há três meses não fala com o irmão. Agora vai ter de montar e ir até lá.",
+		[4]= "O pastor achava que os cordeiros morriam de mau-olhado, e há três meses não fala com o irmão. Agora vai ter de montar e ir até lá.",
 	},
 	choice= {
 		[1]= "Serrar de máscara de gás",
@@ -76,7 +76,7 @@ grain_tower= {
 	name= "O silo",
 	episode= {
 		[1]= "Vê-se o silo a um dia de caminhada. Na última torre ainda há grão: ele cai de uma fresta, uma semente por vez. Embaixo, três pessoas de caneca se revezam.",
-		[2]= "Em cinco horas você sabe tudo de todos. Pelas contas deles, dá para noventa anos.",
+		[2]= "Em cinco horas você sabe tudo de todos. Pelas contas deles, o grão dá para noventa anos.",
 		[3]= "O grão vem como um rio, direto na lama, e não há com que estancá-lo. Os três ficam de caneca na mão. Da estepe inteira já vêm pássaros.",
 		[4]= "Os ratos comeram quase tudo; restam três semanas. Quando desce, você diz que há de sobra.",
 	},
@@ -107,7 +107,7 @@ bottle_owner= {
 	episode= {
 		[1]= "Uma mulher, numa parada, não olha para você, e sim para a sua pegada. Viu o mesmo salto torto junto ao túmulo, quando se arrastou até lá com o filho. Ainda carrega as garrafas.",
 		[2]= "Ela aponta as moitas, onde alguém quebra lenha e assobia desafinado. O embrulho não há como recusar.",
-		[3]= "Ela pergunta como ele morreu. Você diz que foi fácil. Ela lhe serve sopa, no lugar dele.",
+		[3]= "Ela pergunta como morreu o dono das botas. Você diz que foi fácil. Ela lhe serve sopa, no lugar dele.",
 	},
 	choice= {
 		[1]= "Perguntar pelo filho",

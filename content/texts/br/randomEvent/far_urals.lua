@@ -88,7 +88,7 @@ gold_panners= {
 	name= "Os garimpeiros",
 	episode= {
 		[1]= "Uma turma garimpa ouro. Já tem dezesseis quilos, e faz com ele pesos de pesca. O chumbo acabou, e a caça acabou junto.",
-		[2]= "Pesam a sua parte sem olhar a balança. Já os cartuchos eles contam duas vezes.",
+		[2]= "Pesam o seu ouro sem olhar a balança. Já os cartuchos eles contam duas vezes.",
 		[3]= "No fim do turno você não sente as mãos. A sua parte vem embrulhada numa folha; a sopa de peixe é servida rigorosamente pela lista.",
 		[4]= [["Ué, está dando", diz o encarregado, e mostra a bateia. Está mesmo.]],
 	},
@@ -123,7 +123,7 @@ pay_day= {
 		[1]= "Do escritório da fábrica só resta o cofre, um andar acima, no canto que sobrou. Embaixo está sentado o antigo caixa. Ele se lembra do código, mas não tem o direito de dizer.",
 		[2]= "Ele faz careta nos números certos. Dentro estão os salários de outubro, ouro industrial e os cartuchos da guarda. Ele pede que lhe deixe o dinheiro: pode vir gente.",
 		[3]= "Rublos giram sobre o terreno baldio. O caixa olha para cima, depois tira as sobremangas de escriturário e pergunta para que lado é o sul.",
-		[4]= "O terceiro rascunho é aceito. Você ganha um auxílio por necessidade, em moedinhas.",
+		[4]= "O terceiro rascunho do requerimento é aceito. Você ganha um auxílio por necessidade, em moedinhas.",
 	},
 	choice= {
 		[1]= "Girar o disco e olhar a cara dele",

@@ -3,7 +3,7 @@ buoy_keeper= {
 	name= "A guardiã das boias",
 	episode= {
 		[1]= "Uma velha acende as boias. Há sete anos não passa barco, mas o banco de areia, diz ela, continua no lugar. Os braços já não a levam até a última boia.",
-		[2]= [[A corrente arrasta você, e só na terceira tentativa dá certo. Ela escreve "Todas acesas" no livro e pergunta com que nome anota você.]],
+		[2]= [[A corrente arrasta você, e só na terceira tentativa você chega à boia. Ela escreve "Todas acesas" no livro e pergunta com que nome anota você.]],
 		[3]= "Ela cheira as velas e corta cada uma em três. Em troca, você ganha o caniço do marido, que também nunca foi pago.",
 		[4]= [["Eu sei", diz ela, e protege o fósforo com a mão.]],
 	},
@@ -17,7 +17,7 @@ barge_skipper= {
 	name= "O barqueiro do Volga",
 	episode= {
 		[1]= "Um homem de quepe de marinheiro se seca junto a uma fogueira. Conta que descia o rio de noite, numa barcaça com quarenta almas, e de repente viu boias acesas. Ninguém acredita.",
-		[2]= "Ele faz você repetir isso para cada um, depois procura algo na sacola. Não conseguiram convencer a velha a vir junto: não havia quem assumisse o trecho dela.",
+		[2]= "Ele faz você repetir isso para cada passageiro, depois procura algo na sacola. Não conseguiram convencer a velha a vir junto: não havia quem assumisse o trecho dela.",
 		[3]= "Na versão dele, as luzes se acenderam sozinhas. Uma mulher com um bebê faz o sinal da cruz. Talvez precisem que seja assim.",
 	},
 	choice= {
@@ -88,7 +88,7 @@ melon_watch= {
 	episode= {
 		[1]= "O vigia bate em cada abóbora e escuta, depois encosta nela um contador Geiger. As quietas vão para a esquerda; as outras, para a direita. O monte da direita é maior, e de noite vêm javalis comer dele.",
 		[2]= "Ele encosta o contador Geiger no javali, suspira e aponta para a direita. A você ele paga com as da esquerda.",
-		[3]= [[O gosto é bem mais doce. "Todos dizem isso", concorda o vigia.]],
+		[3]= [[A abóbora da direita é bem mais doce. "Todos dizem isso", concorda o vigia.]],
 	},
 	choice= {
 		[2]= "Vigiar com ele",
@@ -101,7 +101,7 @@ luggage_van= {
 	episode= {
 		[1]= [[Num desvio há um vagão de bagagem. Cada mala tem a etiqueta: "Devolver na chegada". Uma, com fecho de segredo, está amarrada com uma corda de pular.]],
 		[2]= [[O relógio está numa meia, a meia dentro de uma boneca. Por cima, um bilhete: "Se você achou isto, a culpa é nossa, demoramos demais para arrumar as malas."]],
-		[3]= "Tiveram vinte minutos, e todos levaram o mesmo: agasalho, sabão e as chaves de casa.",
+		[3]= "Os donos tiveram vinte minutos, e todos levaram o mesmo: agasalho, sabão e as chaves de casa.",
 		[4]= "Trezentos e doze sobrenomes. O seu não está. Você confere de novo e não consegue decidir se isso é bom.",
 	},
 	choice= {

@@ -79,7 +79,7 @@ fish_kill= {
 	episode= {
 		[1]= "O lago sufoca sob o gelo. Um velho abre buracos sozinho, e neles os peixes ficam de boca para cima, tantos que daria para tirar com uma concha. Ele não tira, e aconselha você a não tirar.",
 		[2]= "Quarenta buracos, um feixe de juncos em cada. Os peixes voltam para o fundo. O velho serve a você os do ano passado, pescados honestamente.",
-		[3]= "Eles não se debatem. O velho desvia de você como de um toco e começa o próximo buraco.",
+		[3]= "Os peixes não se debatem. O velho desvia de você como de um toco e começa o próximo buraco.",
 	},
 	choice= {
 		[1]= "Quebrar o gelo com um pé de cabra",
@@ -107,7 +107,7 @@ steaming_den= {
 	episode= {
 		[1]= "Sob uma raiz tombada, um buraco solta vapor, e a neve em volta está amarela. Ao lado está um menino com a arma do pai. Em casa são cinco, o cartucho é um só, e ele está ali há um bom tempo.",
 		[2]= "Ele atirou quando tudo já tinha acabado, para o céu. Vocês combinam que quem acertou foi ele.",
-		[3]= "Ele vai atrás de você, repetindo, o caminho todo, que não teve medo. Quem desarma o cão da espingarda é você; o dedo dele grudou de frio.",
+		[3]= "Ele vai atrás de você, repetindo, o caminho todo, que não teve medo. Quem desarma o cão da espingarda é você; o dedo dele grudou no gatilho.",
 		[4]= "Uma lebre cai no laço antes de você partir. O menino calcula quantas lebres vale um urso e decide deixá-lo dormir.",
 		[5]= "Você anda um quilômetro, esperando o tiro. Depois de dois, nada ainda.",
 	},

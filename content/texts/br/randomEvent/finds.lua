@@ -23,7 +23,7 @@ bee_line= {
 	episode= {
 		[1]= "Abelhas voam sobre uma clareira em duas faixas, carregadas para o leste, vazias para o oeste. O capim embaixo está pegajoso.",
 		[2]= "Da crista se vê um morro amarelo. Todas as estradas do céu se encontram ali. Você o marca no mapa.",
-		[3]= "Cada abelha leva um litro. O trânsito lá em cima não para.",
+		[3]= "Cada abelha leva um litro de mel. O trânsito lá em cima não para.",
 		[4]= "Elas perseguem você até um riacho e voltam para a faixa.",
 	},
 	choice= {
@@ -108,7 +108,7 @@ bandit_picket= {
 		[3]= "Esperar que ele cochile",
 		[4]= "Ir embora",
 		[5]= "Ficar e lutar",
-		[6]= "Correr",
+		[6]= "Fugir",
 	},
 },
 }

@@ -168,7 +168,7 @@ job_hw_night_shift= {
 	episode= {
 		[1]= "A oficina não tem luz nem teto, mas o turno está nos tornos. Ninguém pode sair antes de chegar o outro turno. Todos se viram e olham para você.",
 		[2]= "O encarregado é o último a cair. Tem tempo de lhe marcar uma falta.",
-		[3]= "Você passa oito horas num torno morto. Eles lavam as mãos com sabão seco e saem em fila pela portaria. Depois da portaria não dá mais para vê-los.",
+		[3]= "Você passa oito horas num torno morto. Os operários lavam as mãos com sabão seco e saem em fila pela portaria. Depois da portaria não dá mais para vê-los.",
 	},
 	choice= {
 		[1]= "Fechar a oficina",

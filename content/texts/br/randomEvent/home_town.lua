@@ -41,7 +41,7 @@ home_neighbours= {
 home_garage= {
 	name= "A sua garagem",
 	episode= {
-		[1]= "Nem precisava da chave. Arrombaram e, educadamente, fecharam de novo com um pau. A moto sumiu. Ficou a caixa debaixo da bancada, a que Nina sempre quis jogar fora.",
+		[1]= "Nem precisava da chave. Arrombaram a garagem e, educadamente, fecharam de novo com um pau. A moto sumiu. Ficou a caixa debaixo da bancada, a que Nina sempre quis jogar fora.",
 		[2]= "Molas, parafusos, meia lata de óleo. Uma das molas serviria na sua pistola.",
 		[3]= "A morsa ainda conhece a sua mão. No fim da tarde você puxa o gatilho em seco, e a pistola diz o que deve dizer.",
 	},

@@ -24,7 +24,7 @@ job_order_boots= {
 	name= "Um par para três",
 	episode= {
 		[1]= [["Quem paga sou eu, mas a ela vamos dizer que apareceu no depósito. É orgulhosa. Trouxe o material?"]],
-		[2]= "O sapateiro mede com folga para dois anos. O do meio não gosta. Agora vai ter escola todo dia.",
+		[2]= "O sapateiro mede com folga para dois anos. O filho do meio não gosta. Agora vai ter escola todo dia.",
 	},
 },
 job_order_wedding= {
@@ -87,7 +87,7 @@ job_base_well= {
 	episode= {
 		[1]= [["Eu mesmo seguro a corda. O revestimento está podre, então não xingue muito alto."]],
 		[2]= "Quarenta baldes de lodo, dois baldes perdidos, e a causa. A causa é levada embora debaixo de um avental. Na manhã seguinte, o chá tem de novo gosto de graveto.",
-		[3]= [[Você troca três fiadas e monta uma tampa. Nela alguém já escreveu a carvão o ano e "feito por". O seu nome, quem escreveu não sabia.]],
+		[3]= [[Você troca três fiadas de toras e monta uma tampa. Nela alguém já escreveu a carvão o ano e "feito por". O seu nome, quem escreveu não sabia.]],
 	},
 	choice= {
 		[1]= "Limpar",
@@ -138,7 +138,7 @@ job_base_school= {
 	name= "A aula",
 	episode= {
 		[1]= [["A sala de aula é a minha despensa. As facas eles entregam na porta, mas confira o número."]],
-		[2]= "No livro, um trem sai da cidade A. Eles não perguntam quando chega. Perguntam quem protegia o trem, e por que as pessoas não tinham medo.",
+		[2]= "No livro, um trem sai da cidade A. As crianças não perguntam quando chega. Perguntam quem protegia o trem, e por que as pessoas não tinham medo.",
 		[3]= "Para sete dos nove, o trem chega às 14h20. Para os outros, é assaltado.",
 		[4]= "Você fala do chá em copos com suporte, e de dormir entre estranhos sem as botas. Não acreditam em você, e pedem mais. Ninguém faz a conta.",
 	},
@@ -203,7 +203,7 @@ job_winter_ice= {
 job_winter_roof= {
 	name= "Neve no telhado",
 	episode= {
-		[1]= [["A pá está atrás da porta. Não jogue na frente da porta. O último jogou."]],
+		[1]= [["A pá está atrás da porta. Não jogue a neve na frente da porta. O último jogou."]],
 		[2]= "Na hora do almoço o telhado está limpo. Continuam comendo depressa. Pegaram o costume.",
 		[3]= "Você joga tudo no mesmo lugar, e vira um morrinho. O primeiro a descer, numa bandeja, depois do expediente e certo de que ninguém vê, é quem encomendou o serviço.",
 	},

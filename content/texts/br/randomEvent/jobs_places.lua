@@ -17,7 +17,7 @@ job_take_stash= {
 		[1]= "Da casa só resta o fogão. Pelo desenho, o porão fica à esquerda, mas agora há um abrigo em cima dele e, no abrigo, uma tosse.",
 		[2]= "O caixote está inteiro. Uma mulher e duas crianças passaram o inverno um metro acima dele, comendo casca de árvore. Ela observa você limpar a terra da tampa.",
 		[3]= "Ela ajuda você a pôr o caixote no ombro.",
-		[4]= "Você deixa o caixote para ela e leva só a fotografia que estava em cima. Parece que era isso que ele queria buscar.",
+		[4]= "Você deixa o caixote para ela e leva só a fotografia que estava em cima. Parece que era isso que o dono queria buscar.",
 	},
 	choice= {
 		[1]= "Descer ao porão",
@@ -94,7 +94,7 @@ job_silent_halt= {
 job_construction_team= {
 	name= "A obra",
 	episode= {
-		[1]= "A viga está onde estava há uma semana. Já almoçam em cima dela.",
+		[1]= "A viga está onde estava há uma semana. A turma já almoça em cima dela.",
 		[2]= "Ao pôr do sol, a cumeeira está no lugar. O encarregado prega nela um pinheirinho e só então pergunta o seu nome.",
 		[3]= "Uma corda e uma roda de carroça viram guincho, e dois homens erguem a viga. Os outros três pedem que você deixe a corda.",
 	},
@@ -106,7 +106,7 @@ job_construction_team= {
 job_ambush= {
 	name= "O vau",
 	episode= {
-		[1]= "Estão sentados de costas para você, vigiando a estrada. Têm ali um banco, um toldo e, num prego, o horário das carroças.",
+		[1]= "Os bandidos estão sentados de costas para você, vigiando a estrada. Têm ali um banco, um toldo e, num prego, o horário das carroças.",
 		[2]= "O horário está numa letra que você conhece. É a dos preços do bar. Você leva o papel.",
 		[3]= "Você abre um desvio até o raso, rio acima. As carroças irão por lá. Estes podem ficar onde estão. Deixaram tudo tão aconchegante.",
 	},
@@ -121,7 +121,7 @@ job_bandit_camp= {
 		[1]= "Uma paliçada, fumaça, uma sentinela com um casaco de pele feminino. Já fizeram até um galpão para o tributo.",
 		[2]= "No galpão há sacos com a marca de quatro aldeias. A sua ainda não está entre elas. Pelo trato, o que for tomado vai para o povoado.",
 		[3]= "Você tranca o galpão e embolsa a chave. O povoado vai ter um bom inverno.",
-		[4]= "À noite eles chegam com trenós e carrinhos de mão. Cada um leva só os sacos com a própria marca, e ninguém precisa fiscalizar.",
+		[4]= "À noite os aldeões chegam com trenós e carrinhos de mão. Cada um leva só os sacos com a própria marca, e ninguém precisa fiscalizar.",
 	},
 	choice= {
 		[1]= "Dar a resposta",
@@ -184,8 +184,8 @@ job_reinforcement= {
 job_cover_the_fighter= {
 	name= "A caixa-d'água",
 	episode= {
-		[1]= "Estão em círculo, de cabeça para trás, esperando. Um trouxe flores para o homem lá de cima. Um afia uma pá.",
-		[2]= "Ele desce com pernas que já não sente e apresenta logo o relatório: da torre não se vê nada de interessante.",
+		[1]= "Os loucos estão em círculo, de cabeça para trás, esperando. Um trouxe flores para o homem lá de cima. Um afia uma pá.",
+		[2]= "O batedor desce com pernas que já não sente e apresenta logo o relatório: da torre não se vê nada de interessante.",
 		[3]= "Vocês escapam pelo barranco, na fumaça. Atrás sobe um uivo de alegria. Ele ascendeu, exatamente como eles diziam.",
 	},
 	choice= {
@@ -197,7 +197,7 @@ job_scientist_rescue= {
 	name= "A estação de sementes",
 	episode= {
 		[1]= "O corredor está coberto de teia até o teto. Da câmara fria vêm batidas: três curtas, três longas, três irritadas.",
-		[2]= "Ela passou seis dias entre sacos de trigo selecionado e não comeu um grão. Não consegue ficar de pé. Sem os sacos, não vai.",
+		[2]= "A agrônoma passou seis dias entre sacos de trigo selecionado e não comeu um grão. Não consegue ficar de pé. Sem os sacos, não vai.",
 		[3]= "Você a carrega até a estrada, ao som de um palavreado que não esperava de uma doutora em ciências. Na mão fechada ela leva uma espiga.",
 		[4]= "Onze viagens. A doutora sai por último, conforme as próprias instruções.",
 	},
@@ -211,7 +211,7 @@ job_mill_ants= {
 	name= "A estrada das formigas",
 	episode= {
 		[1]= "A trilha está batida como estrada de carroça. As formigas carregadas vão pela direita, e as vazias, pela esquerda.",
-		[2]= "O grão na despensa delas está mais bem separado e mais seco do que estava no celeiro. A espingarda ficou à parte, com o resto que não se come.",
+		[2]= "O grão na despensa das formigas está mais bem separado e mais seco do que estava no celeiro. A espingarda ficou à parte, com o resto que não se come.",
 		[3]= "A linha de açúcar leva a um depósito de doces queimado. À noite, todo o trânsito já foi desviado, sem um só engarrafamento.",
 	},
 	choice= {
@@ -237,7 +237,7 @@ job_winter_poles= {
 	name= "A estrada de inverno",
 	episode= {
 		[1]= "No meio do caminho as balizas viram para o lado da mata. Pelos rastros, foram arrancadas uma a uma e fincadas não muito longe.",
-		[2]= [[Elas levam a uma cabana, passam bem debaixo da janela e voltam para a estrada. "Não preciso de nada", diz uma velha. "É só para ouvir os guizos."]],
+		[2]= [[As balizas levam a uma cabana, passam bem debaixo da janela e voltam para a estrada. "Não preciso de nada", diz uma velha. "É só para ouvir os guizos."]],
 		[3]= "Você endireita a estrada. A última baliza, é ela mesma quem entrega.",
 		[4]= "Você finca melhor as balizas, onde estão. Aos carroceiros vai dizer que, em linha reta, o gelo abriu.",
 	},

@@ -5,7 +5,7 @@ blue_porch= {
 		[1]= "Foi você que pintou a varanda, e a tinta acabou antes do terceiro degrau. Assim ficou. Na porta há uma tira de papel com um lacre.",
 		[2]= "A chave está embaixo do balde. No corredor faltam três pares de botas de feltro. No batente há marcas de lápis; a última chega à sua cintura.",
 		[3]= "A porta também foi você que pôs, e ela não cede logo. E a chave estava embaixo do balde.",
-		[4]= "Dá no seu ombro. Você escreve o ano ao lado, e um ponto de interrogação.",
+		[4]= "A marca dá no seu ombro. Você escreve o ano ao lado, e um ponto de interrogação.",
 		[5]= "Os potes têm etiquetas na letra de Nina. O aberto estragou há muito tempo. Você pega um fechado e sente que está desobedecendo.",
 	},
 	choice= {
@@ -22,7 +22,7 @@ last_station= {
 		[1]= "Uma corda divide a sala de espera em duas. À esquerda há montes de malas; à direita, nenhuma. As paredes estão escritas até onde alcança um braço.",
 		[2]= [["Mãe, estamos no segundo trem." "Kólia, não me procure." Bem ao lado da porta da plataforma, a giz: "Ch." e uma seta para o leste. Embaixo, em letra de forma, com uma das letras ao contrário: "E KÁTIA".]],
 		[3]= "Alguém pretendia voltar em três dias. A ficha está paga até quinta.",
-		[4]= "Em todas há o mesmo: roupa de baixo, sabão, fotografias. As fotografias você põe no parapeito, viradas para a luz.",
+		[4]= "Em todas as malas há o mesmo: roupa de baixo, sabão, fotografias. As fotografias você põe no parapeito, viradas para a luz.",
 		[5]= "A mesma corda na sala, as mesmas malas à esquerda. Você vai direto à porta da plataforma e olha o batente. O trem não parou aqui.",
 	},
 	choice= {
@@ -139,7 +139,7 @@ monstrous_bag= {
 		[1]= "A bolsa suspira nas suas costas. Depois as alças se apertam devagar, e algo úmido prova você entre as omoplatas.",
 		[2]= "Ela mastiga por muito tempo, de aba fechada. Bem-educada.",
 		[3]= "Ela devolve a lata em um minuto, lambida por dentro e sem abrir.",
-		[4]= "Ela tira só um pouco, e com cuidado, como uma enfermeira. Você continua com cinco dedos.",
+		[4]= "Ela tira só um pouco de sangue, e com cuidado, como uma enfermeira. Você continua com cinco dedos.",
 		[5]= "Ela fica mole. Até a noite, tudo de que você precisa está bem no fundo.",
 	},
 	choice= {

@@ -21,7 +21,7 @@ job_toy_story= {
 	name= "O depósito de brinquedos",
 	episode= {
 		[1]= "Ao longo da cerca há uma trilha da largura de uma mão. Um guarda a percorre há sete anos. Junto ao portão, um montinho caprichado de porcas de aço partidas.",
-		[2]= "Ele é do tamanho de um guarda-roupa, e o verniz saiu das bochechas. Examina a sua guia com cuidado, depois a põe na boca. Atrás dos caixotes, estão apontando um canhão.",
+		[2]= "O Quebra-Nozes é do tamanho de um guarda-roupa, e o verniz saiu das bochechas. Examina a sua guia com cuidado, depois a põe na boca. Atrás dos caixotes, estão apontando um canhão.",
 		[3]= "Os brinquedos estão inteiros, cada um no seu jornal. O Quebra-Nozes está caído de costas, ainda tentando apresentar armas. A corda está quase no fim.",
 		[4]= [["Está dispensado", diz você. O braço baixa. A mandíbula ele mesmo fecha.]],
 		[5]= "Você lhe dá oito voltas de corda. Ele se levanta, olha o depósito vazio e vai montar guarda junto ao caixote do seu trenó.",
@@ -86,7 +86,7 @@ job_polar_star= {
 		[1]= "Hoje há dois nortes no céu. O mais baixo brilha mais e tem um carimbo de fábrica. Todas as trilhas de esqui viram para ele.",
 		[2]= "Sob a estrela há caçadores de cabeça para trás, cada um no seu bloco de gelo. Os olhos deles se mexem. Quebre o gelo, e pode ser que ajudem.",
 		[3]= "Ela cai na neve e chia. Lata, cinco pontas, lâmpada de lanterna. Os caçadores batem os pés e perguntam que dia é.",
-		[4]= [[O mais velho conta nos dedos, duas vezes. "Eu disse que voltava para o jantar." Partem depressa, guiados pela verdadeira.]],
+		[4]= [[O mais velho conta nos dedos, duas vezes. "Eu disse que voltava para o jantar." Partem depressa, guiados pela estrela verdadeira.]],
 		[5]= [["Trinta e um", diz você. "Então dá tempo", dizem eles. Você mostra onde é o norte.]],
 	},
 	choice= {
@@ -159,7 +159,7 @@ new_year_helper_1_talk= {
 job_new_year_helper_1= {
 	name= "O quiosque",
 	episode= {
-		[1]= [[Um quiosque no meio do campo, com uma placa: "Fechado para balanço". Dentro, o elfo; fora, bonecos de neve com pás. "Estão aí desde ontem", sussurra ele pelo guichê. "E eu só tenho uma barra, e é de mostruário."]],
+		[1]= [[Um quiosque no meio do campo, com uma placa: "Fechado para balanço". Dentro, o elfo; fora, bonecos de neve com pás. "Estão aí desde ontem", sussurra ele pelo guichê. "E eu só tenho uma barra de chocolate, e é de mostruário."]],
 		[2]= [[O elfo sai, passando por cima das cenouras. "Proponho uma fusão. Você carrega, eu conto."]],
 		[3]= "Você escreve um número na barriga de cada um. Os bonecos de neve se acalmam: agora é justo. O elfo sai com você pela porta dos fundos.",
 	},
@@ -178,8 +178,8 @@ job_new_year_helper_2= {
 	name= "A barraca de feira",
 	episode= {
 		[1]= "Um filhote de urso-polar, preso a uma corrente, de saiote de bailarina. Os salteadores lhe mostram mais uma vez a dança de cócoras. Ele olha com interesse. Eles já dançam bem.",
-		[2]= "A corrente era de papel, de enfeitar árvore. Ele ficava por educação.",
-		[3]= "Você bate palmas no ritmo até eles caírem. O ursinho tira o saiote e segue você.",
+		[2]= "A corrente era de papel, de enfeitar árvore. O ursinho ficava por educação.",
+		[3]= "Você bate palmas no ritmo até os salteadores caírem. O ursinho tira o saiote e segue você.",
 	},
 	choice= {
 		[1]= "Intervir",
@@ -222,7 +222,7 @@ new_year_helper_4_talk= {
 job_new_year_helper_4= {
 	name= "Um fogão na estrada",
 	episode= {
-		[1]= [[Na beira da estrada há um fogão de tijolos com a portinhola aberta. "O lúcio foi embora nadando", diz uma voz lá em cima. "E sem o lúcio eu não entendo esse troço." Algo fez um ninho de neve na chaminé e joga bolas lá de dentro.]],
+		[1]= [[Na beira da estrada há um fogão de tijolos com a portinhola aberta. "O lúcio foi embora nadando", diz uma voz lá em cima. "E sem o lúcio eu não entendo esse troço." Algo fez um ninho de neve na chaminé e joga bolas de neve lá de dentro.]],
 		[2]= [[A chaminé puxa na hora. O fogão troca o peso de um canto para o outro, louco para partir. "Fique com ele", diz Iemélia. "Eu não vou descer mesmo."]],
 		[3]= "O defeito é na grelha. O lúcio não tinha nada com isso, só era bom de conversa. Iemélia fica tão surpreso que se senta.",
 	},
@@ -240,7 +240,7 @@ new_year_helper_5_talk= {
 job_new_year_helper_5= {
 	name= "A casa de caldeiras",
 	episode= {
-		[1]= [[Ele está sentado na casa de caldeiras, de manto, e faz tempo que a barba é dele mesmo. "Naquele dia olhei no salão, e não havia ninguém. Não consigo representar para salão vazio." Bonecos de neve seguram a porta. Ele mandou não deixar ninguém entrar.]],
+		[1]= [[Pal Palytch está sentado na casa de caldeiras, de manto, e faz tempo que a barba é dele mesmo. "Naquele dia olhei no salão, e não havia ninguém. Não consigo representar para salão vazio." Bonecos de neve seguram a porta. Ele mandou não deixar ninguém entrar.]],
 		[2]= [["Derrubando a porta", diz ele, com respeito. "Como em setenta e nove." Apaga o cigarro e procura o cajado.]],
 		[3]= [[A regra é chamar três vezes. Na terceira, a sua voz falha. Atrás da porta alguém pigarreia, e um vozeirão responde: "Já vou-ou!"]],
 	},

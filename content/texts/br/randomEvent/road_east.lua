@@ -104,7 +104,7 @@ assistant_note= {
 	name= "Vidro limpo",
 	episode= {
 		[1]= [[Um ônibus à beira da estrada virou clínica. Os frascos brilham. O antigo auxiliar o reconhece, e tranca a porta. "De lá eu trouxe uma garrafa térmica. O código não sei, eu só lavava."]],
-		[2]= "Seis ampolas. Ele fica com quatro, para aquele mesmo povoado.",
+		[2]= "Seis ampolas. Ele fica com quatro, para o povoado, aquele da corda.",
 		[3]= "No fim das contas, ele tem boas mãos. Depois lava tudo em que você tocou.",
 	},
 	choice= {

@@ -63,7 +63,7 @@ namesake= {
 		[1]= [[Alguém acena de uma carroça de colonos. É a noiva, com um embrulho. "Demos a ele o nome da sua assinatura. Só que não deu para ler." O embrulho está quente e respira depressa.]],
 		[2]= "Você corta a dose em oito, num espelhinho. À noite ele berra. O nome dele, afinal, é Mec.",
 		[3]= "A febre cede, sozinha ou por causa dos panos. Esse tempo todo o marido conserta uma roda boa.",
-		[4]= "Fica a dois dias. Eles agradecem e tocam o cavalo.",
+		[4]= "O povoado fica a dois dias. Eles agradecem e tocam o cavalo.",
 	},
 	choice= {
 		[1]= "Dar-lhes penicilina",
@@ -77,7 +77,7 @@ thief_chase= {
 		[1]= [[Um rapaz passa correndo com um saco e mergulha numa manilha. Atrás vêm três homens de forcado. "Levou as nossas sementes. Para que lado?"]],
 		[2]= "Não batem muito nele; estão poupando as forças. Amarram o saco de novo e o carregam juntos, como um ferido.",
 		[3]= [[O rapaz sai rastejando. "A gente também é aldeia", diz. "Também tem de semear."]],
-		[4]= "Ninguém agradece. Vai brotar em dois lugares.",
+		[4]= "Ninguém agradece. A semente vai brotar em dois lugares.",
 		[5]= "Ele despeja, contando os punhados em voz alta.",
 	},
 	choice= {

@@ -6,7 +6,7 @@ weather_observer= {
 		[2]= [[O cata-vento gira. "Noroeste", diz ela. "É o que eu andava anotando."]],
 		[3]= [[Você solta o cata-vento, e um degrau se quebra na descida. Faz-se uma anotação em "fenômenos incomuns".]],
 		[4]= [[Ela acha a página. "Noite, quatro abaixo de zero. Trem para o sul, sem luzes. Cantoria num vagão. Boa visibilidade."]],
-		[5]= "Ela faz você assinar. O seu é o primeiro nome da página.",
+		[5]= "Ela faz você assinar pela previsão. O seu é o primeiro nome da página.",
 	},
 	choice= {
 		[1]= "Subir",
@@ -76,7 +76,7 @@ bus_stop= {
 		[1]= [[Num ponto de ônibus está sentado um velho com uma mala. "Não fique no meio da pista", diz ele. No meio da pista cresce uma bétula.]],
 		[2]= [["Não sou bobo", diz ele depois de uma hora. "É que ela está na casa toda, e aqui nós nunca nos sentamos."]],
 		[3]= [["Em dia útil, não", concorda ele. "E hoje é o quê?" Você não sabe.]],
-		[4]= [[Ele deixa você entrar primeiro. Traz um pote e as agulhas dela. "Leve. Ficam aí paradas."]],
+		[4]= [[Ele deixa você entrar primeiro. Traz um pote e as agulhas da mulher. "Leve. Ficam aí paradas."]],
 	},
 	choice= {
 		[1]= "Sentar e esperar com ele",

@@ -56,7 +56,7 @@ wild_horses= {
 	name= "A manada",
 	episode= {
 		[1]= "Uma égua ficou para trás da manada, arrastando um rolo de arame farpado. O potro anda em círculos. Pela crista vêm lobos, sem pressa.",
-		[2]= "Enquanto você está ocupado, ela se solta sozinha. O arame fica com você.",
+		[2]= "Enquanto você está ocupado com os lobos, a égua se solta sozinha. O arame fica com você.",
 		[3]= "Você conta a ela tudo o que lembra de motores a diesel. Ela escuta e fica parada.",
 		[4]= "Você tira a última volta, e ela agradece com uma pata traseira.",
 		[5]= "Dá muita carne. O potro segue você até escurecer. Você cheira à mãe dele.",
@@ -72,7 +72,7 @@ model_town= {
 	episode= {
 		[1]= "Uma rua de casas intactas, com gente nas janelas. Você acena antes de entender: é um campo de provas, e são manequins. Um deles, sentado à mesa, pisca.",
 		[2]= [[O vivo apresenta a esposa e a sogra. Ele sabe que são de papel machê. "Mas nada pode acontecer com elas", diz, e serve todo mundo.]],
-		[3]= "Para o bem do experimento, deram a eles conservas de verdade. Enquanto você tira a roupa de um chefe de família, o da mesa tenta não piscar.",
+		[3]= "Para o bem do experimento, deram aos manequins conservas de verdade. Enquanto você tira a roupa de um chefe de família, o da mesa tenta não piscar.",
 	},
 	choice= {
 		[1]= "Cumprimentar todos, um por um",
@@ -97,7 +97,7 @@ locust_day= {
 	episode= {
 		[1]= "O céu farfalha. Uma família corre pelo campo com lençóis, chorando alto. Só o avô não corre. Acende o fogão e pega todas as assadeiras.",
 		[2]= "Você salva um pedaço de lavoura do tamanho de uma cama. Serve para semente.",
-		[3]= [[Dá onze sacos. "O trigo ia dar seis", diz ele.]],
+		[3]= [[Dá onze sacos de gafanhotos. "O trigo ia dar seis", diz ele.]],
 	},
 	choice= {
 		[1]= "Correr com um lençol",

@@ -12,7 +12,7 @@ two_walkers= {
 		[1]= "Mostrar as mãos primeiro",
 		[2]= "Passar cada um por uma vala",
 		[3]= "Lutar",
-		[4]= "Correr",
+		[4]= "Fugir",
 	},
 },
 blind_pair= {

@@ -60,7 +60,7 @@ village_court= {
 	episode= {
 		[1]= "Uma aldeia julga o próprio médico. Ele amputou o braço do ferreiro, e o braço talvez sarasse. É constrangedor julgar um dos seus, então pedem a um passante. O ferreiro está ali sentado, vivo.",
 		[2]= [["Adocicado", diz o ferreiro depois de um tempo. Ele sabe o que isso quer dizer. É só que não tem com que segurar a tenaz.]],
-		[3]= "Ele vai embora com a maleta. Quem o segue com os olhos por mais tempo é uma grávida, na segunda fila.",
+		[3]= "O médico vai embora com a maleta. Quem o segue com os olhos por mais tempo é uma grávida, na segunda fila.",
 		[4]= "Três horas por dia. Ao sair, você ouve da forja marteladas, e xingamentos a duas vozes.",
 		[5]= "O ferreiro acha quatro defeitos no seu trabalho. O caso está encerrado.",
 	},

@@ -41,7 +41,7 @@ shared_roof= {
 		[2]= "Ficar em silêncio",
 		[3]= "Melhor se molhar",
 		[4]= "Lutar",
-		[5]= "Correr",
+		[5]= "Fugir",
 	},
 },
 ball_lightning= {
@@ -50,7 +50,7 @@ ball_lightning= {
 		[1]= "Depois de um trovão, uma bola brilhante do tamanho de um punho pinga de um fio. Flutua até você contra o vento, interessada no ferro da sua mochila.",
 		[2]= "Ela dá uma volta em você como uma freguesa e vai embora. O seu cabelo demora a baixar.",
 		[3]= "Um estouro. Você está caído numa poça, e uma das botas está de pé sozinha.",
-		[4]= "Ela vai atrás como um filhote de cachorro. Na areia fica um bolo de vidro.",
+		[4]= "A bola vai atrás como um filhote de cachorro. Na areia fica um bolo de vidro.",
 	},
 	choice= {
 		[1]= "Prender a respiração",

@@ -88,7 +88,7 @@ boar_tree= {
 	name= "Em cima do carvalho",
 	episode= {
 		[1]= [["Cuidado", diz alguém lá em cima. Um caçador está sentado num galho, há dois dias. A arma dele está embaixo da árvore, e em cima da arma está um javali.]],
-		[2]= "Ele desce e pede que, se alguém perguntar, você diga que quem encurralou foi ele.",
+		[2]= "Ele desce e pede que, se alguém perguntar, você diga que quem encurralou o javali foi ele.",
 		[3]= "O javali vai embora, mastigando. O caçador mira nele e baixa o cano. Já se acostumou.",
 		[4]= "Agora quem está na árvore é você. O caçador, justiça seja feita, volta com a mulher, que espanta o javali com um pano.",
 	},

@@ -23,7 +23,7 @@ faina= {
 		[1]= [["Depois. Ele está olhando."]],
 		[2]= [[Ela o leva para a rouparia e lhe arregaça a manga. "Nem uma picada. Eu sabia. Gente como você eles não comem. E aquele de sobretudo pergunta toda manhã a cada um como dormiu. Já levaram dois. Minha neta está para chegar. Teve a febre, e também dorme bem."]],
 		[3]= "Na manhã seguinte, ele pergunta como dormiram, e quarenta pessoas dizem que maravilhosamente. Ele olha muito tempo para o caderninho. Não tem tanta farinha.",
-		[4]= [[Os percevejos enchem um pote de um litro. Na manhã seguinte ele desce descansado, sem uma marca. "E o senhor, como dormiu?", pergunta Faína em voz alta. Ele larga o copo. Ao meio-dia já saiu da cidade.]],
+		[4]= [[Os percevejos enchem um pote de um litro. Na manhã seguinte o hóspede desce descansado, sem uma marca. "E o senhor, como dormiu?", pergunta Faína em voz alta. Ele larga o copo. Ao meio-dia já saiu da cidade.]],
 		[5]= [["Subi o preço, agora que não há percevejos. É a minha neta debaixo da mesa, fazendo contas."]],
 		[6]= [["Entregava gente como ele, para ninguém desconfiar dele. Deixou o sobretudo. Vou ajustar para a menina."]],
 	},
@@ -103,7 +103,7 @@ stepan= {
 },
 karantin_start= {
 	episode= {
-		[1]= [["Leve as rações à quarentena. Três recém-chegados, casos suspeitos. Use o traje, deixe na porta, nada de conversa." A ração não é a regulamentar: em cima há panquecas, embrulhadas num pano de prato.]],
+		[1]= [["Leve as rações à quarentena. Três recém-chegados, casos suspeitos. Use o traje, deixe a comida na porta, nada de conversa." A ração não é a regulamentar: em cima há panquecas, embrulhadas num pano de prato.]],
 		[2]= [["E veja se o homem está tossindo. Ele tem o peito fraco. Pelo que parece."]],
 	},
 	choice= {
@@ -180,10 +180,10 @@ bear_start= {
 bear_post= {
 	name= "O poste quarenta",
 	episode= {
-		[1]= "Ele sai na hora, grisalho e magro. Fica de pé, estende as patas e, marcando passo, anda em círculo numa bicicleta que não existe. Depois faz uma reverência. Os dentes foram limados.",
+		[1]= "O urso sai na hora, grisalho e magro. Fica de pé, estende as patas e, marcando passo, anda em círculo numa bicicleta que não existe. Depois faz uma reverência. Os dentes foram limados.",
 		[2]= "Ele se senta e espera açúcar. Na lama atrás dele há outro rastro, duas vezes mais largo, e fresco. Esse outro entendeu faz tempo que as carroças param neste poste.",
 		[3]= "Quando acaba, o velho sai de baixo da ponte e faz outra reverência, por via das dúvidas. Segue você até o portão.",
-		[4]= "Ele anda enquanto você aplaude. À noite as suas mãos estão ardendo. Agora as carroças não têm por que parar no poste, e o outro não tem o que esperar.",
+		[4]= "Ele anda enquanto você aplaude. À noite as suas mãos estão ardendo. Agora as carroças não têm por que parar no poste, e o outro urso não tem o que esperar.",
 		[5]= "Ele toma a arma por adereço e, como lhe ensinaram, cai um instante antes do tiro. Você tem de atirar de novo.",
 	},
 	choice= {
@@ -226,7 +226,7 @@ oleg= {
 hes_dam= {
 	name= "A barragem de Bratsk",
 	episode= {
-		[1]= [[A água está rente à borda. "Só você? Bom, que seja. As comportas estão fechadas desde a guerra; mais uma cheia, e passa por cima. Em dois dá para erguer." Ela o leva para o outro lado. Lá embaixo, no leito seco, chaminés fumegam.]],
+		[1]= [[A água está rente à borda. "Só você? Bom, que seja. As comportas estão fechadas desde a guerra; mais uma cheia, e passa por cima. Em dois dá para erguer." Uma mulher de casaco acolchoado o leva para o outro lado. Lá embaixo, no leito seco, chaminés fumegam.]],
 		[2]= [["Eu já fui. A mim não escutam." Ela abotoa o casaco. "São de Padun. Já inundei essa gente uma vez, em sessenta e um. Com banda de música."]],
 	},
 	choice= {
@@ -279,7 +279,7 @@ radio_beacon= {
 	name= "O radiofarol do aeroporto",
 	episode= {
 		[1]= "A sala dos equipamentos virou favo até o teto. A válvula aparece através da cera como uma mosca no âmbar. As paredes zumbem.",
-		[2]= "É do tamanho de um vidro de conserva. A cera a guardou melhor que qualquer embalagem.",
+		[2]= "A válvula é do tamanho de um vidro de conserva. A cera a guardou melhor que qualquer embalagem.",
 	},
 	choice= {
 		[1]= "Abrir caminho a golpes",

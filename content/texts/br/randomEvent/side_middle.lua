@@ -23,7 +23,7 @@ kuzmich= {
 	episode= {
 		[1]= [["Chegue contra o vento. E leve um cachecol para ele, ele nunca tem cachecol."]],
 		[2]= [[Dieter espera do lado de fora. Kuzmitch está deitado de cara para a parede. "Pegou? Bom, então é isso. Redija a rendição. Que ele viva como gente. A minha guerra acabou."]],
-		[3]= "Assinam em cima de um banquinho. Kuzmitch pergunta como ele se chama, afinal. Depois manda buscar debaixo da cama uma garrafa, guardada desde quarenta e três para a vitória.",
+		[3]= "Assinam em cima de um banquinho. Kuzmitch pergunta como o alemão se chama, afinal. Depois manda buscar debaixo da cama uma garrafa, guardada desde quarenta e três para a vitória.",
 		[4]= [["Mão-furada." Kuzmitch se senta. Chama a cadeira de material capturado e, num minuto, já rola pelo quintal. Na frente dele, curvado e escolhendo o chão mais liso, o alemão foge.]],
 		[5]= [[Kuzmitch dorme. Dieter, ao lado, põe um dedo nos lábios. "Agora ele dorme muito. É a paz."]],
 		[6]= [["Ontem persegui ele até a sauna. Está enfraquecendo."]],
@@ -189,7 +189,7 @@ rustam= {
 	episode= {
 		[1]= [["Por que não está no posto?"]],
 		[2]= "Ele escreve o relatório e não ergue os olhos. No pátio, quarenta pessoas comem.",
-		[3]= [["Os meus teriam obedecido. Eu mesmo os treinei." Ele põe um ponto final. "O senhor leva uma advertência, por ser de fora. Retire-a com o intendente."]],
+		[3]= [["Os meus teriam obedecido. Eu mesmo os treinei." Ele põe um ponto final. "Você leva uma advertência, por ser de fora. Retire-a com o intendente."]],
 		[4]= [[Ele examina o fuzil como armeiro. O ferrolho foi talhado em cada detalhe. "Inimigo desarmado", escreve. "Quem fez isto se apresente na oficina."]],
 		[5]= "O comandante dorme na mesa, com a bochecha no binóculo. A sentinela lhe mostra o punho.",
 	},
@@ -220,7 +220,7 @@ transport_tram= {
 },
 raisa= {
 	episode= {
-		[1]= [["Carro trezentos e doze. Veja lá se conta direito."]],
+		[1]= [["Bonde trezentos e doze. Veja lá se conta direito."]],
 		[2]= [["Quantos?" Você diz nenhum, e lhe dá o livro. Ela lê mexendo os lábios. Na última assinatura, deixa escapar uma risada. "É o do chapéu. Andava comigo todo dia."]],
 		[3]= [[Ela aponta o quintal, onde um garoto comprido rola um aro. "Sete anos olhando para ele e pensando quanto me custou. E acontece que foi de graça."]],
 		[4]= [[Ela acha um lápis e, em "Providências", escreve: "A motorneira foi advertida." Depois vai perguntar quando começa o turno.]],

@@ -18,10 +18,10 @@ truth_bag= {
 	episode= {
 		[1]= [[Da guarita para o oeste, puseram tábuas por uns trezentos metros. Uma mulher grisalha anda sobre elas num carrinho e assenta a próxima. Tem no colo uma bolsa de oleado. Vária fica atrás de uma moita. "O senhor vai primeiro."]],
 		[2]= [[Você não tem tempo de dizer nada. A mulher olha para a moita atrás de você. "Varvara", diz ela. "Eu mandei esperar."]],
-		[3]= [[Ela olha para trás, entende, e vai. No começo, andando. A mulher ergue a bolsa com as duas mãos, como uma desculpa. "Eu peguei", diz. "Vária, meu bem, eu peguei, e o trem saiu."]],
+		[3]= [[Vária olha para trás, entende, e vai. No começo, andando. A mulher ergue a bolsa com as duas mãos, como uma desculpa. "Eu peguei", diz. "Vária, meu bem, eu peguei, e o trem saiu."]],
 		[4]= [[Na bolsa há uma calça de malha de criança e um termômetro. À noite, Vária tira da trouxa um caramelo que guardava para quando chegasse e o corta em três. "Daqui eu não vou adiante", diz. "O senhor não fique chateado."]],
 		[5]= "De manhã o carrinho está pronto e aguenta qualquer solavanco. A mãe experimenta e, pela primeira vez, não vai para o oeste, vai à toa, até o rio.",
-		[6]= [[Ela acompanha você até o fim das tábuas, depois de copiar a página e meia do caderno. "Diga à Kátia que o senhor andou depressa. Eu confirmo."]],
+		[6]= [[Vária acompanha você até o fim das tábuas, depois de copiar a página e meia do caderno. "Diga à Kátia que o senhor andou depressa. Eu confirmo."]],
 	},
 	choice= {
 		[1]= "Ir primeiro",

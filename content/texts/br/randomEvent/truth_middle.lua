@@ -48,7 +48,7 @@ truth_anvil= {
 		[1]= "A bigorna está no meio do pátio, entre cascas de noz. O chefe explica que dívida é sagrada, e que entrega a bigorna a quem conseguir carregá-la. Pesa tanto quanto dois homens. Muitos já tentaram; é o teatro deles.",
 		[2]= "Os que sobraram carregam a bigorna no sidecar por conta própria e perguntam onde entregar.",
 		[3]= "Vária leva para a frente o cano que ficou atrás. Já fora do portão, o chefe grita que o trato era carregar. Os homens dele o mandam calar: querem ver como você se vira na ladeira.",
-		[4]= "Fazia dois anos que ele ouvia aquilo e achava que era assim mesmo. A bigorna chega com escolta.",
+		[4]= "Fazia dois anos que o chefe ouvia o motor falhar e achava que era assim mesmo. A bigorna chega com escolta.",
 	},
 	choice= {
 		[1]= "Resolver de outro jeito",
@@ -76,7 +76,7 @@ truth_first_door= {
 	episode= {
 		[1]= "A chave gira como em manteiga. Atrás da porta há um dormitório de cem camas de quartel, com etiquetas de nome. Por dentro, a porta foi polida por mãos até brilhar.",
 		[2]= [[As prateleiras estão vazias. Num prego, uma guia de remessa: quarenta caixotes, de trem, para Kazan. Por cima, a lápis-tinta: "Não chegou. Ruslan." No armário da defesa civil, tudo conforme a lista.]],
-		[3]= [[Vária lê, você escreve. Em noventa e oito está marcado "partiu". Em dois, "apto", e as camas deles foram alongadas meio metro.]],
+		[3]= [[Vária lê as etiquetas, você escreve. Em noventa e oito está marcado "partiu". Em dois, "apto", e as camas deles foram alongadas meio metro.]],
 		[4]= "Um traje e um pote de fumaça. Onde há portas assim, os dois vão servir. Pela primeira vez em sete anos, uma corrente de ar mexe os cobertores.",
 	},
 	choice= {
@@ -167,7 +167,7 @@ truth_crate= {
 		[2]= "Esperavam que morresse um em setenta; foi para esses que imprimiram os formulários. Você acha a tabela original e o resumo para o ministério. Ao datilografar, alguém trocou duas colunas.",
 		[3]= [[Um notou. Quatro memorandos, o último à mão: "Parem com isto. Spiridónov, pesquisador júnior." Despacho: "Demitir". O destino dos trens foi recortado a navalha. Quem assinava a gasolina era um motorista, Fédia, de uma garagem depois de Orsk.]],
 		[4]= "Duas folhas. Você as dobra em quatro. Vária pergunta de quem foi a culpa, e você diz que a datilógrafa estava com pressa.",
-		[5]= "Queima bem; Ruslan tinha razão. Você ferve uma chaleira em cima. Pela primeira vez em muitos dias, dorme sem fazer contas.",
+		[5]= "O caixote queima bem; Ruslan tinha razão. Você ferve uma chaleira em cima. Pela primeira vez em muitos dias, dorme sem fazer contas.",
 	},
 	choice= {
 		[1]= "Continuar lendo",

@@ -2,7 +2,7 @@ return {
 truth_ramp= {
 	name= "A plataforma de carga",
 	episode= {
-		[1]= "Não os embarcaram na estação, e sim aqui, por onde saía o minério. Uns quarenta trenós de criança estão enfileirados na plataforma, de nariz para os trilhos. No galpão de carga, algo se mexe.",
+		[1]= "Não embarcaram as pessoas na estação, e sim aqui, por onde saía o minério. Uns quarenta trenós de criança estão enfileirados na plataforma, de nariz para os trilhos. No galpão de carga, algo se mexe.",
 		[2]= "O seu é o terceiro a contar do fim; foi você que soldou aquele patim. Há uma luva amarrada no encosto, para que você o reconhecesse. O nó é de Nina.",
 		[3]= [[Sob a marquise, onde a chuva não alcança, a giz: "Ch." e uma seta para Murmansk. Embaixo, a carvão e bem recente: "Há gente viva no quebra-gelo. Bater três vezes."]],
 		[4]= "Puseram aqui tudo o que passava de uma mala. Os ratos comeram o que deu. As latas eles só rolaram de um lado para o outro.",
@@ -38,7 +38,7 @@ truth_granddad= {
 	episode= {
 		[1]= "Da casa sobrou o fogão. O fogão está aceso. Em cima dele, debaixo de um guarda-chuva, um velho de quepe da ferrovia vigia a linha.",
 		[2]= [["Não tenho obrigação de lembrar, tenho um livro. Tinha. Vieram três se esquentar. Bom, se esquentaram. E levaram o livro, porque o papel é fino e dá bom cigarro."]],
-		[3]= [[Ele confere a obra como se fosse uma ponte, dando a volta e batendo. "Fique com o machado. Estão na guarita da passagem. Fumam de trás para a frente, então talvez ainda não tenham chegado ao seu dezembro."]],
+		[3]= [[Ele confere a obra como se fosse uma ponte, dando a volta e batendo. "Fique com o machado. Estão na guarita da passagem. Fumam o livro de trás para a frente, então talvez ainda não tenham chegado ao seu dezembro."]],
 		[4]= [["Na guarita da passagem, onde mais? É bom se apressar. Fumam de trás para a frente, mas fumam muito."]],
 	},
 	choice= {
@@ -86,7 +86,7 @@ truth_gallery= {
 		[2]= "Eles brigam para impedir que vocês saiam para a morte, e brigam a sério. À luz do dia, o barqueiro confere se o filho está inteiro, dá-lhe um cascudo e confere de novo.",
 		[3]= [[Você diz como sempre disse: temperatura, vento, nuvens. Silêncio. "E a chuva?", pergunta uma velha. "De que cor?" Não acreditam em você, mas gostariam de ouvir mais.]],
 		[4]= [[A velha vai com vocês até a porta, para conferir. Fica na garoa de olhos fechados. "Comum", diz por cima do ombro, e no escuro começam a fazer as malas.]],
-		[5]= [["Aquele seu trem parou depois de Segueja", diz ele no meio do rio. "Puseram uma menina para fora. Está lá até hoje. Levo peixe para ela, chamei para morar com a gente. Não vem."]],
+		[5]= [["Aquele seu trem parou depois de Segueja", diz o barqueiro no meio do rio. "Puseram uma menina para fora. Está lá até hoje. Levo peixe para ela, chamei para morar com a gente. Não vem."]],
 	},
 	choice= {
 		[1]= "Abrir caminho com o garoto",

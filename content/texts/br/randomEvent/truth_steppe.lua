@@ -120,11 +120,11 @@ truth_fort= {
 truth_meeting= {
 	name= "A assembleia",
 	episode= {
-		[1]= [[Ele não nega nada. "O soro está na farinha. Antes da farinha, a gente enterrava vinte por outono. Agora entregamos cinco, e vivos. Fiz essa conta toda noite. Façam melhor, e eu saio."]],
+		[1]= [[Boris não nega nada. "O soro está na farinha. Antes da farinha, a gente enterrava vinte por outono. Agora entregamos cinco, e vivos. Fiz essa conta toda noite. Façam melhor, e eu saio."]],
 		[2]= "A fila dura até a noite. Boris vem por último, e a mão treme tanto que ele não consegue arregaçar a manga. Agora todos olham para você. É preciso fazer algo com ele, e você não é daqui.",
-		[3]= [[Ela prega as contas no portão, para todo mundo ler. Na primeira linha estão os que foram levados, em "dívidas". "O caminhão vem na quinta", diz. "Na bifurcação."]],
+		[3]= [[Sacha prega as contas no portão, para todo mundo ler. Na primeira linha estão os que foram levados, em "dívidas". "O caminhão vem na quinta", diz. "Na bifurcação."]],
 		[4]= [[Ninguém se levanta. Ficam sentados muito tempo, depois alguém vai tirar leite. Boris continua no cargo, porque mais ninguém quer. "O caminhão é na quinta", diz Sacha. "Na bifurcação."]],
-		[5]= [["É justo", diz ele, aliviado, e vai fazer a cama. "Quinta, na bifurcação. Eles me deixam chegar perto."]],
+		[5]= [["É justo", diz Boris, aliviado, e vai fazer a cama. "Quinta, na bifurcação. Eles me deixam chegar perto."]],
 		[6]= "Três mulheres se levantam e saem. Quando você pegar a agulha, elas não virão, nem deixarão vir os filhos. Mais tarde Vária vai passar de casa em casa, sozinha, com uma gota dela.",
 	},
 	choice= {

@@ -15,7 +15,7 @@ after_needle= {
 	name= "Ärmel hoch",
 	episode= {
 		[1]= "An der Kreuzung steht eine Schlange mit hochgekrempelten Ärmeln. Ein Zehnjähriger hat eine Nadel, eine Glasscheibe und eine Abschrift der anderthalb Seiten. Wer sie abschrieb, war gründlich: Nach den Trocknungszeiten kommt das Rezept für eingelegte Pilze.",
-		[2]= "Er hält den Tropfen gegen das Licht und zählt laut. „Ihr Blut ist stark“, sagt er. „Das reicht für vierzig.“ Man gibt dir einen Pilz.",
+		[2]= "Der Junge hält deinen Blutstropfen gegen das Licht und zählt laut. „Ihr Blut ist stark“, sagt er. „Das reicht für vierzig.“ Man gibt dir einen Pilz.",
 		[3]= "Aus einer Vier ist eine Neun geworden. Der Junge verbessert sie und fragt, woher du das weißt. Du sagst, du hast ein gutes Zahlengedächtnis. Weiter hinten in der Schlange werden sechs andere Abschriften verbessert.",
 		[4]= "„Wer ist der Letzte?“ – „Ich.“ Es ist die erste Schlange seit sieben Jahren, an deren Ende es etwas gibt und nach der keiner fehlt.",
 	},
@@ -29,8 +29,8 @@ after_quota= {
 	name= "Am Dienstag",
 	episode= {
 		[1]= "Ein Laster überholt dich, bremst und setzt zurück. Die Scheinwerfer sind an; das darf man jetzt. „Sie sind am Dienstag dran“, sagt der Fahrer. „Steigen Sie ein, sonst kommt Ihr Arm zu spät.“",
-		[2]= "Erst muss er noch Mehl ausfahren. Bis zum Abend hast du vier Dörfer gesehen und bist wieder da, wo du eingestiegen bist, ausgeruht und auf dem Laufenden.",
-		[3]= "„Ihr Passierschein läuft nicht ab“, gibt er zu. „Ihre Stiefel schon.“ Er wirft dir ein Bündel Schnürsenkel zu und fährt noch ein Stück neben dir her, der Gesellschaft wegen.",
+		[2]= "Erst muss der Fahrer noch Mehl ausfahren. Bis zum Abend hast du vier Dörfer gesehen und bist wieder da, wo du eingestiegen bist, ausgeruht und auf dem Laufenden.",
+		[3]= "„Ihr Passierschein läuft nicht ab“, gibt der Fahrer zu. „Ihre Stiefel schon.“ Er wirft dir ein Bündel Schnürsenkel zu und fährt noch ein Stück neben dir her, der Gesellschaft wegen.",
 	},
 	choice= {
 		[1]= "Einsteigen",

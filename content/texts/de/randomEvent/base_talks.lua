@@ -58,7 +58,7 @@ local_kiev= {
 	episode= {
 		[1]= "„Zwölf Meter Lehm überm Kopf. Die Mönche wollten nur weg von der Welt, und am Ende entsprach es der Schutzraumnorm.“ Er schirmt die Kerze ab. „Die alten Mieter sind etwas zusammengerückt. Beschwert hat sich keiner.“",
 		[2]= "„Die Leute bringen mir Namen, für die ich beten soll. Ich habe zwei Bücher, die Lebenden und die Toten. Für die in den Zügen musste ich ein drittes anfangen.“ Er taucht die Feder ein. „Wie hießen die Deinen?“",
-		[3]= "„Die Buchstaben lernen die Kinder bei uns mit den Fingern. Mit etwas Wachs könnten sie sehen, wie sie aussehen.“",
+		[3]= "„Die Buchstaben lernen die Kinder bei uns mit den Fingern. Mit etwas Wachs für Kerzen könnten sie sehen, wie sie aussehen.“",
 		[4]= "Er macht die Kerzen dünn wie Streichhölzer. Jede reicht für einen Buchstaben, und er fängt mit den Vokalen an.",
 	},
 },
@@ -94,7 +94,7 @@ local_izhevsk= {
 	episode= {
 		[1]= "„Jedes Haus macht ein Teil. Die Petrows machen Federn, die Witwe Schlagbolzen.“ Sie nimmt die Watte aus einem Ohr. „Ohne die Nachbarn kriegt keiner ein ganzes Gewehr zusammen. Eine sehr friedliche Straße.“",
 		[2]= "„Die Wachmannschaft hat hier ihre Gewehre durchsehen lassen. Achttausend Kilometer hin und zurück, und die Läufe waren sauber.“ Sie überlegt. „Also ist keiner gerannt. Ich wär gerannt.“",
-		[3]= "„Wir schmieren sie mit Gänsefett. Schießen tun sie, aber die Hunde laufen den Kunden bis nach Hause nach. Gibt's irgendwo Maschinenöl?“",
+		[3]= "„Wir schmieren die Gewehre mit Gänsefett. Schießen tun sie, aber die Hunde laufen den Kunden bis nach Hause nach. Gibt's irgendwo Maschinenöl?“",
 		[4]= "Einen Tropfen tupft sie sich hinters Ohr, wie Parfüm, und trägt den Rest mit beiden Händen weg.",
 	},
 },
@@ -137,7 +137,7 @@ local_tymen= {
 local_surgut= {
 	name= "Über die Gasfackel",
 	episode= {
-		[1]= "„Die Geologen haben sie angezündet und gesagt, für eine Woche. Ich war böse, sie hat die Rentiere erschreckt.“ Er hält die Handflächen zum Fauchen hin. „Jetzt ist das die einzige Stelle, wo der Schnee schmilzt. Die Geologen ziehen drum herum Zwiebeln. Ich lass sie.“",
+		[1]= "„Die Geologen haben die Fackel angezündet und gesagt, für eine Woche. Ich war böse, sie hat die Rentiere erschreckt.“ Er hält die Handflächen zum Fauchen hin. „Jetzt ist das die einzige Stelle, wo der Schnee schmilzt. Die Geologen ziehen drum herum Zwiebeln. Ich lass sie.“",
 		[2]= "„Schienen gibt's hier keine. Ein Kahn kam. Elf haben sie an Land gesetzt, die hatte man aus Versehen mitgenommen.“ Er zieht an der Pfeife. „Neun leben. Sie verstecken sich noch immer, wenn sie einen Motor hören.“",
 		[3]= "„Meine Enkelin ist sechs und hat von Zucker gehört. Sie glaubt es nicht.“",
 		[4]= "Das Mädchen leckt am Zucker, denkt nach und geht ihn den Rentieren zeigen.",

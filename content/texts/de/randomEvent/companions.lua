@@ -124,8 +124,8 @@ bear_supplies= {
 	name= "Vorräte holen",
 	episode= {
 		[1]= "Quer auf der Straße steht ein Schlitten voller Kondensmilch. Der Mann im Zuggurt hat sich vor einem Jahr zum Ausruhen hingesetzt. Der Bär stellt seine Schüssel vor ihn hin und wartet.",
-		[2]= "Er rührt nichts an. Er schiebt die Schüssel dem Mann hin. So sitzt ihr zu dritt, bis es dunkel ist. Dann nimmt er die Schüssel auf und kommt mit.",
-		[3]= "Der Bär gräbt mit, und besser als du. Auf das Brett schreibst du mit Kreide: „Ist mit den Vorräten zurück.“ Er riecht an der Kreide, dann legt er sich eine Weile auf die Stelle, ganz vorsichtig.",
+		[2]= "Der Bär rührt die Milch nicht an. Er schiebt die Schüssel dem Mann hin. So sitzt ihr zu dritt, bis es dunkel ist. Dann nimmt er die Schüssel auf und kommt mit.",
+		[3]= "Der Bär gräbt mit, und besser als du. Auf das Brett schreibst du mit Kreide: „Ist mit den Vorräten zurück.“ Er riecht an der Kreide, dann legt er sich eine Weile auf das Grab, ganz vorsichtig.",
 		[4]= "Er lässt sich wegführen. In der Nacht ist er fort, und die Schüssel auch. Am Morgen sind beide wieder da, und die Schüssel ist blank geleckt.",
 	},
 	choice= {

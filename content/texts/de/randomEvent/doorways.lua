@@ -6,7 +6,7 @@ ringing_phone= {
 		[2]= "„Hallo, Serjoscha?“, sagt eine alte Frau. „Ich ruf jeden Tag an, und immer bist du bei der Arbeit.“ Man hört, wie sie die Kurbel dreht.",
 		[3]= "Sie erzählt eine halbe Stunde von ihrem Blutdruck. Am Ende sagt sie: „Danke, junger Mann. Es war fast wie mit ihm.“",
 		[4]= "Der Draht führt in einen vierten Stock. Die Tür bleibt zu, aber darunter schiebt sich eine Untertasse mit Zwieback hervor. „Nun gehen Sie schon. Sie blockieren die Leitung.“",
-		[5]= "„Verzeihung“, sagt sie. Eine Minute später klingelt es wieder. Du wickelst das überzählige Drahtende auf und gehst.",
+		[5]= "„Verzeihung“, sagt sie. Eine Minute später klingelt das Telefon wieder. Du wickelst das überzählige Drahtende auf und gehst.",
 	},
 	choice= {
 		[1]= "Abheben",
@@ -37,7 +37,7 @@ porridge_debt= {
 		[1]= "Ein Mann mit Brille studiert deine Stiefel. „Die hab ich durch einen Spalt gesehen“, sagt er. „Das war die letzte Grütze.“ Er hat eine abgesägte Flinte und hält sie falsch.",
 		[2]= "Er schüttet sich die Grütze in die Tasche und reicht dir beide Patronen. „Ich weiß sowieso nicht, wo die reingehören.“",
 		[3]= "Auf alles war er gefasst, nur darauf nicht. „War sie wenigstens gut?“ Du sagst Ja.",
-		[4]= "Er lässt sofort los. Jetzt hast du alles bekommen, was er besaß.",
+		[4]= "Er lässt die Flinte sofort los. Jetzt hast du alles bekommen, was er besaß.",
 		[5]= "Die Flinte schießt auch, wenn man sie falsch hält. Er lässt sie fallen, rafft sie auf und rennt, und ruft dabei, das habe er nicht gewollt.",
 	},
 	choice= {
@@ -64,7 +64,7 @@ string_and_can= {
 	name= "Der Stolperdraht",
 	episode= {
 		[1]= "Dein Schienbein spürt den Draht, hat ihn aber noch nicht gespannt. Er läuft hinter den Türpfosten. Was da ist, sieht man von hier nicht.",
-		[2]= "Etwas Selbstgebautes in einer Dose, mit einer Sicherheitsnadel als Splint. Du klemmst es zwischen zwei Finger, und es gehört dir.",
+		[2]= "Eine selbst gebaute Granate in einer Dose, mit einer Sicherheitsnadel als Splint. Du klemmst sie zwischen zwei Finger, und sie gehört dir.",
 		[3]= "Ein Bündel leerer Dosen kracht herunter. Keiner kommt. Der Mann, den sie wecken sollten, liegt gleich da.",
 		[4]= "Ein Knall, Rauch und etwas wie eine Handvoll Kies über den Rücken. Der Besitzer hat am Pulver gespart, Gott segne ihn.",
 		[5]= "So gut hast du dein eigenes Bein noch nie kennengelernt.",

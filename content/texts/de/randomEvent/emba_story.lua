@@ -97,8 +97,8 @@ emba_doorstep= {
 	name= "Einer kam an",
 	episode= {
 		[1]= "Eine Frau lässt dich nicht in den Vorbau. Hinter ihr putzt sich ein Pilz in vermoderter Jacke die Füße ab. „Er kam im Mai. Putzt sich die Füße ab, setzt sich, sitzt eine Weile. Ich weiß, dass das nicht Gena ist.“",
-		[2]= "Sie hält selbst das Glas, während du abmisst. Danach wischt sie den Boden und legt die Matte zurück, wo sie lag.",
-		[3]= "Du schabst etwas von der Matte. Keine einzige Spore ist darin. Wer zu Hause angekommen ist, streut nicht mehr.",
+		[2]= "Die Frau hält selbst das Glas mit dem Unkrautgift, während du abmisst. Danach wischt sie den Boden und legt die Matte zurück, wo sie lag.",
+		[3]= "Du schabst etwas von der Matte. Keine einzige Spore ist darin. Ein Pilz, der zu Hause angekommen ist, streut nicht mehr.",
 	},
 	choice= {
 		[1]= "Ihr das mit den Sporen erklären",

@@ -104,7 +104,7 @@ seed_keeper= {
 	name= "Die Sammlung",
 	episode= {
 		[1]= "Im Stollen einer Pflanzenzuchtstation lebt eine Laborantin, leicht wie ein leerer Sack. Hinter ihr stehen viertausend Päckchen Korn. Sie isst Rinde. Am Eingang stehen seit drei Tagen ein paar Männer.",
-		[2]= "Sie gibt dir Duplikate aus, gegen Quittung. Was einer der Toten im Gürtel hat, ist kein Messer, sondern eine Pflanzkelle.",
+		[2]= "Sie gibt dir doppelte Päckchen aus, gegen Quittung. Was einer der Toten im Gürtel hat, ist kein Messer, sondern eine Pflanzkelle.",
 		[3]= "Sie fragt, welche Sorte das ist, und isst erst dann. Satt erweisen sich die Männer am Eingang als fähig, einem Vortrag zu folgen.",
 		[4]= "Die Männer wollen säen. Ohne Anordnung gibt die Laborantin kein Saatgut aus. Du schreibst die Anordnung und unterzeichnest unleserlich.",
 	},

@@ -4,8 +4,8 @@ dry_fleet= {
 	episode= {
 		[1]= "Im Sand stehen Trawler, hundert Kilometer vom Wasser. Bei einem wird gerade die Bordwand gestrichen. Der Kapitän sagt, die Baumwolle bewässert keiner mehr, also muss das Meer zurückkommen.",
 		[2]= "Der Diesel springt an. Die Schraube wirft Sand, und die Mannschaft steht auf ihren Posten. Nach einer Minute läutet der Kapitän „Stopp“ und geht allein ins Steuerhaus.",
-		[3]= "Eine Flasche geht herum. Mit der anderen füllt er den Kompass auf.",
-		[4]= "Er führt dich zum Bug und zeigt dir einen weißen Klecks auf der Reling. Eine Möwe.",
+		[3]= "Eine Flasche geht herum. Mit der anderen füllt der Kapitän den Kompass auf.",
+		[4]= "Der Kapitän führt dich zum Bug und zeigt dir einen weißen Klecks auf der Reling. Eine Möwe.",
 	},
 	choice= {
 		[1]= "Nach der Maschine sehen",
@@ -76,7 +76,7 @@ grain_tower= {
 	name= "Das Kornsilo",
 	episode= {
 		[1]= "Einen Tagesmarsch lang hat man das Silo vor Augen. In der obersten Kammer ist noch Korn: Aus einem Riss rinnt es, Korn für Korn. Darunter sitzen drei Leute mit Bechern und wechseln sich ab.",
-		[2]= "In fünf Stunden erfährst du alles über jeden. Nach ihrer Rechnung reicht es neunzig Jahre.",
+		[2]= "In fünf Stunden erfährst du alles über jeden. Nach ihrer Rechnung reicht das Korn neunzig Jahre.",
 		[3]= "Das Korn kommt wie ein Fluss, direkt in den Schlamm, und nichts hält es auf. Die drei stehen da, die Becher in der Hand. Aus der ganzen Steppe kommen schon Vögel.",
 		[4]= "Die Ratten haben fast alles gefressen; es reicht noch drei Wochen. Als du herunterkommst, sagst du, es ist reichlich.",
 	},
@@ -107,7 +107,7 @@ bottle_owner= {
 	episode= {
 		[1]= "An einem Rastplatz sieht eine Frau nicht dich an, sondern deinen Fußabdruck. Denselben schiefen Absatz sah sie am Hügel, als sie mit ihrem Sohn dorthin kroch. Die Flaschen trägt sie noch bei sich.",
 		[2]= "Sie nickt zu den Büschen, wo jemand Brennholz bricht und falsch pfeift. Sie gibt dir ein Bündel mit; ablehnen lässt sich das nicht.",
-		[3]= "Sie fragt, wie der andere gestorben ist. „Leicht“, sagst du. Sie gibt dir Suppe, an seiner Stelle.",
+		[3]= "Sie fragt, wie der Besitzer der Stiefel gestorben ist. „Leicht“, sagst du. Sie gibt dir Suppe, an seiner Stelle.",
 	},
 	choice= {
 		[1]= "Nach dem Sohn fragen",

@@ -123,7 +123,7 @@ pay_day= {
 		[1]= "Vom Werksbüro ist nur der Safe übrig, einen Stock hoch an der Ecke, die noch steht. Darunter sitzt der frühere Kassierer. Den Code weiß er noch, aber er ist nicht befugt, ihn zu nennen.",
 		[2]= "Bei den richtigen Zahlen zuckt er. Drin sind der Lohn für Oktober, etwas Industriegold und die Patronen der Wache. Er bittet dich, ihm das Geld zu lassen: Es könnten Leute kommen.",
 		[3]= "Über dem Brachland kreisen Rubel. Der Kassierer sieht hinauf, streift die Ärmelschoner ab und fragt, wo Süden ist.",
-		[4]= "Der dritte Entwurf wird angenommen. Man bewilligt dir Härtefallhilfe, in Kleingeld.",
+		[4]= "Der dritte Entwurf deines Antrags wird angenommen. Man bewilligt dir Härtefallhilfe, in Kleingeld.",
 	},
 	choice= {
 		[1]= "Drehen und sein Gesicht beobachten",

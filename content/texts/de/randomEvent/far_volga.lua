@@ -3,7 +3,7 @@ buoy_keeper= {
 	name= "Die Bojenwärterin",
 	episode= {
 		[1]= "Eine alte Frau zündet die Lichter auf den Bojen an. Seit sieben Jahren kommt kein Schiff mehr, aber die Untiefe, sagt sie, ist ja noch da. Bis zur hintersten Boje kann sie nicht mehr rudern.",
-		[2]= "Die Strömung treibt dich ab; erst beim dritten Versuch schaffst du es. Sie schreibt „Alle brennen“ ins Buch und fragt, wie sie dich eintragen soll.",
+		[2]= "Die Strömung treibt dich ab; erst beim dritten Versuch erreichst du die Boje. Sie schreibt „Alle brennen“ ins Buch und fragt, wie sie dich eintragen soll.",
 		[3]= "Sie riecht an den Kerzen und schneidet jede in drei Teile. Dafür bekommst du die Angelrute ihres Mannes; der hat auch nie etwas dafür bezahlt.",
 		[4]= "„Ich weiß“, sagt sie und hält schützend die Hand ums Streichholz.",
 	},
@@ -17,7 +17,7 @@ barge_skipper= {
 	name= "Der Schiffer",
 	episode= {
 		[1]= "An einem Feuer trocknet sich ein Mann mit Flussschiffermütze. Er erzählt, wie er nachts einen Kahn mit vierzig Seelen flussabwärts brachte und plötzlich Bojen sah. Ihm glaubt keiner.",
-		[2]= "Er lässt es dich jedem einzeln wiederholen, dann kramt er in seinem Sack. Mitkommen wollte die Alte nicht: Es war keiner da, der ihren Abschnitt übernommen hätte.",
+		[2]= "Er lässt es dich jedem Passagier einzeln wiederholen, dann kramt er in seinem Sack. Mitkommen wollte die Alte nicht: Es war keiner da, der ihren Abschnitt übernommen hätte.",
 		[3]= "In seiner Geschichte gingen die Lichter von selbst an. Eine Frau mit Säugling bekreuzigt sich. Vielleicht brauchen sie es so.",
 	},
 	choice= {
@@ -101,7 +101,7 @@ luggage_van= {
 	episode= {
 		[1]= "Auf einem Nebengleis steht ein Gepäckwagen. An jedem Koffer hängt ein Schild: „Bei Ankunft aushändigen“. Um einen mit Zahlenschloss ist ein Springseil gebunden.",
 		[2]= "In einer Puppe steckt eine Socke, in der Socke eine Uhr. Obenauf ein Zettel: „Wenn ihr das hier findet, sind wir selbst schuld: Wir haben zu lange gepackt.“",
-		[3]= "Man gab ihnen zwanzig Minuten, und alle nahmen dasselbe mit: warme Sachen, Seife und die Wohnungsschlüssel.",
+		[3]= "Man gab den Besitzern zwanzig Minuten, und alle nahmen dasselbe mit: warme Sachen, Seife und die Wohnungsschlüssel.",
 		[4]= "Dreihundertzwölf Nachnamen. Deiner ist nicht dabei. Du siehst noch einmal nach und weißt nicht, ob das gut ist.",
 	},
 	choice= {

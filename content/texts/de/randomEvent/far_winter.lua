@@ -79,7 +79,7 @@ fish_kill= {
 	episode= {
 		[1]= "Der See erstickt unter seinem Eis. Ein alter Mann hackt allein Löcher, und darin stehen die Fische, Maul nach oben, so dicht, dass man sie schöpfen könnte. Er schöpft nicht und rät auch dir davon ab.",
 		[2]= "Vierzig Löcher, in jedem ein Bündel Schilf. Die Fische sinken hinab. Der Alte setzt dir Fisch vom letzten Jahr vor, ehrlich gefangen.",
-		[3]= "Sie wehren sich nicht. Der Alte geht um dich herum wie um einen Baumstumpf und fängt das nächste Loch an.",
+		[3]= "Die Fische wehren sich nicht. Der Alte geht um dich herum wie um einen Baumstumpf und fängt das nächste Loch an.",
 	},
 	choice= {
 		[1]= "Das Eis mit dem Brecheisen aufbrechen",
@@ -107,7 +107,7 @@ steaming_den= {
 	episode= {
 		[1]= "Unter der Wurzel eines gestürzten Baums steigt Dampf auf, und um das Loch ist der Schnee gelb. Davor steht ein Junge mit dem Gewehr seines Vaters. Zu Hause sind sie zu fünft, Patronen hat er eine, und er steht schon eine ganze Weile da.",
 		[2]= "Geschossen hat er, als alles vorbei war, in den Himmel. Ihr einigt euch darauf, dass der Treffer seiner war.",
-		[3]= "Er folgt dir und beteuert den ganzen Weg lang, dass er keine Angst hatte. Den Hahn entspannst du selbst; sein Finger ist festgefroren.",
+		[3]= "Er folgt dir und beteuert den ganzen Weg lang, dass er keine Angst hatte. Den Hahn entspannst du selbst; sein Finger ist am Abzug festgefroren.",
 		[4]= "Ein Hase geht in die Schlinge, noch bevor du aufbrichst. Der Junge rechnet aus, wie viele Hasen ein Bär sind, und beschließt, ihn schlafen zu lassen.",
 		[5]= "Einen Kilometer lang wartest du im Gehen auf den Schuss. Nach zweien ist noch immer keiner gefallen.",
 	},

@@ -23,7 +23,7 @@ bee_line= {
 	episode= {
 		[1]= "Über eine Lichtung fliegen Bienen in zwei Spuren, beladen nach Osten, leer nach Westen. Das Gras darunter ist klebrig.",
 		[2]= "Vom Kamm sieht man einen gelben Hügel. Dort treffen sich alle Straßen am Himmel. Du trägst ihn in die Karte ein.",
-		[3]= "In jeder Biene steckt ein Liter. Der Verkehr über dir stockt nicht.",
+		[3]= "In jeder Biene steckt ein Liter Honig. Der Verkehr über dir stockt nicht.",
 		[4]= "Bis zu einem Bach jagen sie dich und reihen sich dann wieder ein.",
 	},
 	choice= {

@@ -7,7 +7,7 @@ fire_band= {
 		[3]= "Drei Stimmen, glatt gebügelt. „Probe ist um sechs“, sagt er. „Seit dreiundachtzig um sechs.“",
 		[4]= "Er nickt, blättert zur ersten Seite zurück und klopft ans Pult. Die Stühle sind, wie es scheint, so weit.",
 		[5]= "Sie spielen mit denen, die da sind. Jede Pause dirigiert er bis zum Ende, und über die Stellen, an denen jemand fehlt, hetzt keiner hinweg.",
-		[6]= "Es ist der Marsch, mit dem man zum Brand ausrückt. Im dritten Takt verspielt sich die Klarinette, und einen Moment lang bleibt der Taktstock in der Luft. Genau da hat sich ihr Vater immer verspielt. Der Kapellmeister blättert um.",
+		[6]= "Es ist der Marsch, mit dem man zum Brand ausrückt. Im dritten Takt verspielt sich die Klarinette des Mädchens, und einen Moment lang bleibt der Taktstock in der Luft. Genau da hat sich ihr Vater immer verspielt. Der Kapellmeister blättert um.",
 		[7]= "Auf dem Stuhl der Klarinette liegt ein Kissen. „Sonst sitzt sie zu tief“, sagt er, ohne sich umzudrehen.",
 	},
 	choice= {

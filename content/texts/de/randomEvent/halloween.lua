@@ -372,7 +372,7 @@ hw_post_pension= {
 hw_post_library= {
 	name= "Die zweite Adresse",
 	episode= {
-		[1]= "Eine Karte von der Bibliothek: Das Buch ist umgehend zurückzugeben. Der Empfänger sitzt auf dem Fensterbrett eines eingestürzten Hauses. Das Buch liegt auf seinen Knien, und er hat nichts, womit er umblättern könnte. Elf Seiten sind es noch.",
+		[1]= "Eine Postkarte von der Bibliothek: Das Buch ist umgehend zurückzugeben. Der Empfänger sitzt auf dem Fensterbrett eines eingestürzten Hauses. Das Buch liegt auf seinen Knien, und er hat nichts, womit er umblättern könnte. Elf Seiten sind es noch.",
 		[2]= "Du siehst hinten nach und sagst ihm, es war der Gärtner. „Hab ich's doch gewusst“, sagt er hasserfüllt und verschwindet.",
 		[3]= "Er liest langsam und nickt, wenn du umblättern sollst. Bei der letzten Seite ist das Fensterbrett leer. Du liest trotzdem zu Ende.",
 	},

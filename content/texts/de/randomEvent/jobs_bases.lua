@@ -138,7 +138,7 @@ job_base_school= {
 	name= "Die Schulstunde",
 	episode= {
 		[1]= "„Das Klassenzimmer ist mein Lagerraum. Die Messer geben sie an der Tür ab, aber zähl nach.“",
-		[2]= "Im Buch fährt ein Zug von A-Stadt ab. Sie fragen nicht, wann er ankommt. Sie fragen, wer ihn bewacht hat und warum die Leute keine Angst hatten.",
+		[2]= "Im Buch fährt ein Zug von A-Stadt ab. Die Kinder fragen nicht, wann er ankommt. Sie fragen, wer ihn bewacht hat und warum die Leute keine Angst hatten.",
 		[3]= "Bei sieben von neun kommt der Zug um 14.20 Uhr an. Bei den anderen wird er überfallen.",
 		[4]= "Du erzählst ihnen von Teegläsern im Zug und davon, wie man ohne Stiefel unter Fremden schlief. Sie glauben dir nicht und wollen mehr. Die Aufgabe rechnet keiner.",
 	},

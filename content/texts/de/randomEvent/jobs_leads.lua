@@ -142,7 +142,7 @@ job_gigahive_ufa= {
 	episode= {
 		[1]= "Ein neunstöckiger Block ist bis zum fünften Stock mit Wachs überzogen. Vom Dach sähe man, wohin die Bienen fliegen, aber der Eingang ist bewacht.",
 		[2]= "Vom Dach sieht man es sofort. Alle Straßen der Luft führen zu ein und demselben Gebäude.",
-		[3]= "Der Rauch macht sie schläfrig, und sie lassen dich durch wie Pförtner nach dem Mittagessen. Vom Dach siehst du, in welches Gebäude das Futter geht.",
+		[3]= "Der Rauch macht die Bienen schläfrig, und sie lassen dich durch wie Pförtner nach dem Mittagessen. Vom Dach siehst du, in welches Gebäude das Futter geht.",
 	},
 	choice= {
 		[1]= "Sich hineinkämpfen",

@@ -94,7 +94,7 @@ job_silent_halt= {
 job_construction_team= {
 	name= "Die Baustelle",
 	episode= {
-		[1]= "Der Balken liegt, wo er vor einer Woche lag. Inzwischen essen sie darauf zu Mittag.",
+		[1]= "Der Balken liegt, wo er vor einer Woche lag. Inzwischen isst der Trupp darauf zu Mittag.",
 		[2]= "Bei Sonnenuntergang sitzt der First. Der Vorarbeiter nagelt eine kleine Tanne daran und fragt erst dann nach deinem Namen.",
 		[3]= "Aus einem Seil und einem Karrenrad wird eine Winde, und zwei Mann heben den Balken. Die anderen drei bitten dich, das Seil dazulassen.",
 	},
@@ -106,7 +106,7 @@ job_construction_team= {
 job_ambush= {
 	name= "Die Furt",
 	episode= {
-		[1]= "Sie sitzen mit dem Rücken zu dir und beobachten die Straße. Sie haben hier eine Bank, ein Vordach und am Nagel die Zeiten der Karren.",
+		[1]= "Die Räuber sitzen mit dem Rücken zu dir und beobachten die Straße. Sie haben hier eine Bank, ein Vordach und am Nagel die Zeiten der Karren.",
 		[2]= "Die Schrift auf dem Fahrplan kennst du. So sind in der Bar die Preise geschrieben. Du nimmst ihn mit.",
 		[3]= "Du haust einen Umweg zur oberen Furt frei. Da werden die Karren fahren. Die hier können bleiben, wo sie sind. Sie haben es sich so gemütlich gemacht.",
 	},
@@ -184,8 +184,8 @@ job_reinforcement= {
 job_cover_the_fighter= {
 	name= "Der Wasserturm",
 	episode= {
-		[1]= "Sie stehen im Kreis, die Köpfe im Nacken, und warten. Einer hat dem Mann auf dem Turm Blumen gebracht. Einer schleift einen Spaten.",
-		[2]= "Er klettert auf tauben Beinen herunter und meldet sofort: Vom Turm aus ist nichts Besonderes zu sehen.",
+		[1]= "Die Irren stehen im Kreis, die Köpfe im Nacken, und warten. Einer hat dem Mann auf dem Turm Blumen gebracht. Einer schleift einen Spaten.",
+		[2]= "Der Späher klettert auf tauben Beinen herunter und meldet sofort: Vom Turm aus ist nichts Besonderes zu sehen.",
 		[3]= "Im Rauch entkommt ihr durch die Schlucht. Hinter euch steigt freudiges Geheul auf. Er ist gen Himmel aufgefahren, genau wie sie es vorausgesagt haben.",
 	},
 	choice= {
@@ -197,7 +197,7 @@ job_scientist_rescue= {
 	name= "Die Saatgutstation",
 	episode= {
 		[1]= "Der Korridor ist bis zur Decke zugesponnen. Aus dem Kühlraum klopft es: dreimal kurz, dreimal lang, dreimal gereizt.",
-		[2]= "Sechs Tage saß sie zwischen Säcken voll Zuchtweizen und hat kein Korn gegessen. Stehen kann sie nicht. Ohne die Säcke geht sie nicht.",
+		[2]= "Sechs Tage saß die Agronomin zwischen Säcken voll Zuchtweizen und hat kein Korn gegessen. Stehen kann sie nicht. Ohne die Säcke geht sie nicht.",
 		[3]= "Du trägst sie zur Straße hinaus, begleitet von Ausdrücken, die du von einer Frau Doktor nicht erwartet hättest. In ihrer Faust steckt eine Weizenähre.",
 		[4]= "Elfmal gehst du hin und her. Sie selbst bringst du als Letzte hinaus; so lautete ihre Anweisung.",
 	},
@@ -210,8 +210,8 @@ job_scientist_rescue= {
 job_mill_ants= {
 	name= "Die Ameisenstraße",
 	episode= {
-		[1]= "Der Pfad ist hart getreten wie ein Karrenweg. Die Beladenen halten sich rechts, die Leeren links.",
-		[2]= "In ihrem Lager ist das Korn besser sortiert und trockener als in der Scheune. Das Gewehr liegt abseits, beim anderen Ungenießbaren.",
+		[1]= "Der Pfad ist hart getreten wie ein Karrenweg. Beladene Ameisen halten sich rechts, leere links.",
+		[2]= "Im Lager der Ameisen ist das Korn besser sortiert und trockener als in der Scheune. Das Gewehr liegt abseits, beim anderen Ungenießbaren.",
 		[3]= "Die Zuckerspur führt zu einem ausgebrannten Süßwarenlager. Bis zum Abend ist der ganze Verkehr umgeleitet, ohne einen einzigen Stau.",
 	},
 	choice= {
@@ -237,7 +237,7 @@ job_winter_poles= {
 	name= "Der Winterweg",
 	episode= {
 		[1]= "Auf halber Strecke biegen die Stangen zum Wald ab. Den Spuren nach hat jemand sie einzeln herausgezogen und nicht weit getragen.",
-		[2]= "Sie führen zu einer Hütte, dicht unter dem Fenster vorbei und zurück auf den Weg. „Ich brauche nichts“, sagt eine alte Frau. „Ich höre nur gern die Schellen.“",
+		[2]= "Die Stangen führen zu einer Hütte, dicht unter dem Fenster vorbei und zurück auf den Weg. „Ich brauche nichts“, sagt eine alte Frau. „Ich höre nur gern die Schellen.“",
 		[3]= "Du richtest den Weg gerade. Die letzte Stange reicht sie dir selbst.",
 		[4]= "Du schlägst die Stangen fester ein, da, wo sie stehen. Den Fuhrleuten wirst du sagen, dass geradeaus offenes Wasser ist.",
 	},

@@ -22,7 +22,7 @@ last_station= {
 		[1]= "Ein Seil teilt den Wartesaal in zwei Hälften. Links liegen Berge von Koffern, rechts kein einziger. Die Wände sind beschrieben, so hoch ein Arm reicht.",
 		[2]= "„Mama, wir sind im zweiten.“ „Kolja, such mich nicht.“ Gleich an der Bahnsteigtür, mit Kreide: „Sch.“ und ein Pfeil nach Osten. Darunter in Druckbuchstaben, einer davon verkehrt herum: „UND KATJA“.",
 		[3]= "Jemand wollte in drei Tagen zurück sein. Der Schein ist bis Donnerstag bezahlt.",
-		[4]= "In allen ist dasselbe: Wäsche, Seife, Fotos. Die Fotos stellst du aufs Fensterbrett, mit dem Gesicht zum Licht.",
+		[4]= "In allen Koffern ist dasselbe: Wäsche, Seife, Fotos. Die Fotos stellst du aufs Fensterbrett, mit dem Gesicht zum Licht.",
 		[5]= "Dasselbe Seil quer durch den Saal, dieselben Koffer links. Du gehst direkt zur Bahnsteigtür und siehst auf den Pfosten. Hier hat der Zug nicht gehalten.",
 	},
 	choice= {
@@ -139,7 +139,7 @@ monstrous_bag= {
 		[1]= "Der Sack auf deinem Rücken seufzt. Dann ziehen sich langsam die Gurte zu, und etwas Feuchtes kostet dich zwischen den Schulterblättern.",
 		[2]= "Er kaut lange, bei geschlossener Klappe. Gut erzogen.",
 		[3]= "Die Dose gibt er nach einer Minute zurück, innen sauber geleckt und ungeöffnet.",
-		[4]= "Er nimmt nur wenig, und das so sauber wie eine Krankenschwester. Fünf Finger hast du noch.",
+		[4]= "Er nimmt nur wenig Blut, und das so sauber wie eine Krankenschwester. Fünf Finger hast du noch.",
 		[5]= "Der Sack wird schlaff. Bis zum Abend liegt alles, was du brauchst, ganz unten.",
 	},
 	choice= {

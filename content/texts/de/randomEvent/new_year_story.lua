@@ -179,7 +179,7 @@ job_new_year_helper_2= {
 	episode= {
 		[1]= "Ein Eisbärenjunges sitzt im Tutu an der Kette. Die Räuber machen ihm noch einmal den Kasatschok vor. Es sieht interessiert zu. Sie sind recht gut geworden.",
 		[2]= "Die Kette stellt sich als Papierkette heraus, Baumschmuck. Das Bärenjunge ist aus Höflichkeit geblieben.",
-		[3]= "Du klatschst den Takt, bis sie umfallen. Das Bärenjunge zieht das Tutu aus und folgt dir.",
+		[3]= "Du klatschst den Takt, bis die Räuber umfallen. Das Bärenjunge zieht das Tutu aus und folgt dir.",
 	},
 	choice= {
 		[1]= "Einschreiten",

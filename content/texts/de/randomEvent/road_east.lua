@@ -63,7 +63,7 @@ halt_children= {
 		[2]= "Sie kommen einzeln heran. Der Jüngste, etwa acht, sagt, irgendwie siehst du seinem Vater ähnlich. Er kann sich unmöglich erinnern.",
 		[3]= "Du arbeitest langsam, damit jeder einmal den Schraubenschlüssel halten darf.",
 		[4]= "Eine Größe musst du erfinden, einen Beruf und ein Lieblingslied. Die Älteste schreibt es auf, damit es dabei bleibt.",
-		[5]= "„Also suchen sie doch“, sagt hinten jemand. Der ganze Haltepunkt begleitet dich bis zum Signal.",
+		[5]= "„Also suchen sie uns doch“, sagt hinten jemand. Der ganze Haltepunkt begleitet dich bis zum Signal.",
 	},
 	choice= {
 		[1]= "Sich von allen ansehen lassen",
@@ -104,7 +104,7 @@ assistant_note= {
 	name= "Sauberes Glas",
 	episode= {
 		[1]= "Aus einem Bus am Weg ist eine Praxis geworden. Das Glas darin funkelt. Der frühere Laborhelfer erkennt dich und schiebt den Riegel vor. „Eine Flasche hab ich von dort mitgenommen. Den Code weiß ich nicht, ich hab sie nur gewaschen.“",
-		[2]= "Sechs Ampullen. Vier behält er für das Dorf, für ebenjenes.",
+		[2]= "Sechs Ampullen. Vier behält er für das Dorf, das mit dem Seil.",
 		[3]= "Wie sich zeigt, hat er gute Hände. Danach wäscht er alles ab, was du berührt hast.",
 	},
 	choice= {

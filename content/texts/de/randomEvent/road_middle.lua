@@ -63,7 +63,7 @@ namesake= {
 		[1]= "Von einem Siedlerkarren winkt jemand. Es ist die Braut, mit einem Bündel. „Wir haben ihn nach deiner Unterschrift genannt. Nur lesen konnten wir sie nicht.“ Das Bündel ist heiß und atmet schnell.",
 		[2]= "Du schneidest die Dosis auf einem Taschenspiegel in acht Teile. Am Abend brüllt der Kleine. Er heißt, wie sich zeigt, Mech.",
 		[3]= "Das Fieber fällt, von selbst oder von den Tüchern. Die ganze Zeit repariert der Mann ein heiles Rad.",
-		[4]= "Bis dahin sind es zwei Tage. Sie danken dir und geben dem Pferd die Peitsche.",
+		[4]= "Bis zur Siedlung sind es zwei Tage. Sie danken dir und geben dem Pferd die Peitsche.",
 	},
 	choice= {
 		[1]= "Ihnen Penicillin geben",
@@ -77,7 +77,7 @@ thief_chase= {
 		[1]= "Ein Bursche mit einem Sack rennt vorbei und verschwindet in einem Rohrdurchlass. Drei Männer mit Heugabeln folgen. „Der hat unser Saatgut. Wohin?“",
 		[2]= "Lange schlagen sie ihn nicht; sie sparen ihre Kräfte. Sie binden den Sack neu zu und tragen ihn zu zweit wie einen Verwundeten.",
 		[3]= "Der Bursche kriecht heraus. „Wir sind auch ein Dorf“, sagt er. „Säen müssen wir auch.“",
-		[4]= "Keiner dankt dir. An zwei Orten wird es aufgehen.",
+		[4]= "Keiner dankt dir. An zwei Orten wird die Saat aufgehen.",
 		[5]= "Er misst dir den Anteil ab und zählt jede Handvoll laut mit.",
 	},
 	choice= {

@@ -6,7 +6,7 @@ weather_observer= {
 		[2]= "Die Fahne schwingt herum. „Nordwest“, sagt sie. „Das hab ich immer eingetragen.“",
 		[3]= "Du machst die Fahne wieder gängig, und auf dem Weg nach unten bricht eine Sprosse. Unter „Besondere Erscheinungen“ kommt ein Eintrag dazu.",
 		[4]= "Sie findet die Seite. „Nacht, minus vier. Zug nach Süden, ohne Licht. Gesang aus einem Waggon. Sicht gut.“",
-		[5]= "Du musst dafür unterschreiben. Dein Name ist der erste auf der Seite.",
+		[5]= "Du musst für die Vorhersage unterschreiben. Dein Name ist der erste auf der Seite.",
 	},
 	choice= {
 		[1]= "Hinaufklettern",
@@ -34,7 +34,7 @@ herder_count= {
 	name= "Die Staatsherde",
 	episode= {
 		[1]= "Ein Hirte treibt vierzig Rentiere. Eins lahmt. „Man müsste es schlachten“, sagt er, „aber sie gehören dem Staatsgut. Da braucht es einen Bericht und zwei Unterschriften. Und ich bin allein.“",
-		[2]= "Er steckt den Bericht zu den anderen in den Mantel. Dem Viehinspektor steht eine Schulter zu.",
+		[2]= "Er steckt den Bericht zu den anderen in den Mantel. Dem Viehinspektor steht eine Rentierschulter zu.",
 		[3]= "Im Huf steckte ein Stück Draht. Also kein Fleisch, für keinen von euch. Er fragt, in welche Richtung du gehst.",
 		[4]= "„Ich weiß“, sagt er. „Aber wenn es meine sind, hab ich sie bis zum Frühjahr aufgegessen.“",
 	},
@@ -76,7 +76,7 @@ bus_stop= {
 		[1]= "An einer Bushaltestelle sitzt ein alter Mann mit Koffer. „Nicht auf der Fahrbahn stehen“, sagt er. Durch die Fahrbahn wächst eine Birke.",
 		[2]= "„Ich bin nicht blöd“, sagt er nach einer Stunde. „Bloß ist meine Frau noch im ganzen Haus, und hier haben wir nie gesessen.“",
 		[3]= "„Werktags nicht“, stimmt er zu. „Und was ist heute?“ Du weißt es nicht.",
-		[4]= "Er lässt dir den Vortritt. Er bringt ein Glas heraus und ihre Stricknadeln. „Nimm sie. Sie liegen ja nur da.“",
+		[4]= "Er lässt dir den Vortritt. Er bringt ein Glas heraus und die Stricknadeln seiner Frau. „Nimm sie. Sie liegen ja nur da.“",
 	},
 	choice= {
 		[1]= "Sich setzen und mit ihm warten",

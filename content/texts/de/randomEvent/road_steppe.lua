@@ -56,7 +56,7 @@ wild_horses= {
 	name= "Die Herde",
 	episode= {
 		[1]= "Eine Stute ist hinter der Herde zurückgeblieben und schleift eine Rolle Stacheldraht mit. Ihr Fohlen läuft im Kreis. Über den Kamm kommen Wölfe, ohne Eile.",
-		[2]= "Während du beschäftigt bist, reißt sie sich allein los. Du bekommst den Draht.",
+		[2]= "Während du mit den Wölfen beschäftigt bist, reißt die Stute sich allein los. Du bekommst den Draht.",
 		[3]= "Du erzählst ihr alles, was du über Dieselmotoren noch weißt. Sie hört zu und steht still.",
 		[4]= "Du löst die letzte Windung, und sie dankt es dir mit dem Hinterhuf.",
 		[5]= "Es ist viel Fleisch. Das Fohlen folgt dir, bis es dunkel ist. Du riechst nach seiner Mutter.",
@@ -72,7 +72,7 @@ model_town= {
 	episode= {
 		[1]= "Eine Straße mit heilen Häusern, an den Fenstern Leute. Du winkst, bevor du begreifst: Es ist ein Testgelände, und das sind Puppen. Eine davon, an einem Tisch, blinzelt.",
 		[2]= "Der Lebende stellt dir seine Frau und deren Mutter vor. Er weiß, dass sie aus Pappmaché sind. „Aber ihnen kann nichts passieren“, sagt er und tut allen auf.",
-		[3]= "Für den Versuch bekamen sie echte Dosen. Während du ein Familienoberhaupt ausziehst, versucht der am Tisch, nicht zu blinzeln.",
+		[3]= "Für den Versuch bekamen die Puppen echte Dosen. Während du ein Familienoberhaupt ausziehst, versucht der am Tisch, nicht zu blinzeln.",
 	},
 	choice= {
 		[1]= "Sie alle der Reihe nach begrüßen",
@@ -97,7 +97,7 @@ locust_day= {
 	episode= {
 		[1]= "Der Himmel raschelt. Eine Familie rennt mit Laken über ihr Feld und jammert. Nur der Großvater rennt nicht. Er heizt den Ofen an und holt alle Bleche hervor.",
 		[2]= "Du rettest ein Stück, groß wie ein Bett. Als Saatgut reicht es.",
-		[3]= "Es werden elf Säcke. „Vom Weizen wären es sechs geworden“, sagt er.",
+		[3]= "Es werden elf Säcke Heuschrecken. „Vom Weizen wären es sechs geworden“, sagt er.",
 	},
 	choice= {
 		[1]= "Mit einem Laken rennen",

@@ -3,7 +3,7 @@ chalk_wagon= {
 	name= "Der Güterwagen",
 	episode= {
 		[1]= "Auf einem Nebengleis steht ein einzelner Waggon mit verbranntem Achslager. Innen sind Pritschen in drei Etagen. Die Bretter sind voller Namen, Hunderte, bis unters Dach.",
-		[2]= "Deine sind nicht dabei. Weit unten, auf der Höhe einer Fünfjährigen, ist eine Katze mit sechs Beinen. So malen alle Kinder Katzen. Du weißt, dass sie es alle tun.",
+		[2]= "Deine Leute sind nicht dabei. Weit unten, auf der Höhe einer Fünfjährigen, ist eine Katze mit sechs Beinen. So malen alle Kinder Katzen. Du weißt, dass sie es alle tun.",
 		[3]= "Die Bretter sind trocken. Du stapelst sie mit der Schrift nach unten.",
 		[4]= "Platz ist nur noch über der Tür.",
 	},

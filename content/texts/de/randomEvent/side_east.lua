@@ -44,7 +44,7 @@ chickens_plant= {
 	name= "Die Geflügelfabrik",
 	episode= {
 		[1]= "Das Nest ist auf einem Kipplaster. Daneben stolziert ein Hahn und mustert dich erst mit dem einen Auge, dann mit dem anderen. An seinem Sporn steckt ein fremder Ärmel.",
-		[2]= "Sieben Stück, und warm. Du knöpfst dich zu und gehst wie mit einer vollen Schüssel. In einem klopft jemand leise.",
+		[2]= "Sieben Eier, und warm. Du knöpfst dich zu und gehst wie mit einer vollen Schüssel. In einem klopft jemand leise.",
 	},
 	choice= {
 		[1]= "Geradewegs hingehen",
@@ -56,7 +56,7 @@ pasha= {
 	episode= {
 		[1]= "„Das Trögchen hab ich auch schon gewaschen.“",
 		[2]= "„Hol sie nicht raus, die kühlen aus. Lauf noch ein bisschen rum. Nur wenn sie piepen, sieh ihnen nicht in die Augen.“",
-		[3]= "Du setzt sie auf den Boden und trittst zurück. Sie rennen dir nach. Du gehst hinaus, und sie werfen sich gegen die Tür. „Du hast hingesehen“, sagt Tante Pascha. „Das war's, Mutter. Ohne dich fressen die jetzt nicht mehr.“",
+		[3]= "Du setzt die Küken auf den Boden und trittst zurück. Sie rennen dir nach. Du gehst hinaus, und sie werfen sich gegen die Tür. „Du hast hingesehen“, sagt Tante Pascha. „Das war's, Mutter. Ohne dich fressen die jetzt nicht mehr.“",
 		[4]= "Du tippst mit dem Finger in die Hirse, bis sie es begreifen. Du gehst nachts, auf Socken. „Die vergessen das“, flüstert Tante Pascha. „Eine Woche, und es ist vergessen.“ „Und nach sieben Jahren?“ Sie sagt, so lange leben Hühner nicht.",
 		[5]= "Alle sieben klettern hinein und werden still. „Viel brauchen die nicht“, sagt Tante Pascha. „Den Geruch, und dass ihnen einer sagt, du kommst wieder.“",
 		[6]= "Sieben langbeinige Halbwüchsige kommen stumm über den Hof geprescht. „Na, sieh einer an“, sagt Tante Pascha. „Sie wissen es noch.“",
@@ -183,7 +183,7 @@ bear_post= {
 		[1]= "Der Bär kommt sofort heraus, grau und dünn. Er richtet sich auf, streckt die Pfoten vor und fährt, auf der Stelle tretend, im Kreis auf einem Fahrrad, das nicht da ist. Dann verbeugt er sich. Die Zähne sind abgefeilt.",
 		[2]= "Er setzt sich und wartet auf Zucker. Hinter ihm im Schlamm ist eine andere Spur, doppelt so breit und frisch. Der andere Bär hat längst herausgefunden, dass an diesem Pfosten die Wagen halten.",
 		[3]= "Als es vorbei ist, kriecht der Alte unter der Brücke hervor und verbeugt sich zur Sicherheit noch einmal. Er folgt dir bis ans Tor.",
-		[4]= "Er geht mit, solange du klatschst. Am Abend brennen dir die Hände. Die Wagen haben am Pfosten jetzt keinen Grund zu halten, und der andere wartet vergebens.",
+		[4]= "Er geht mit, solange du klatschst. Am Abend brennen dir die Hände. Die Wagen haben am Pfosten jetzt keinen Grund zu halten, und der andere Bär wartet vergebens.",
 		[5]= "Er hält das Gewehr für ein Requisit und fällt, wie er es gelernt hat, kurz vor dem Schuss um. Du musst noch einmal schießen.",
 	},
 	choice= {
@@ -226,7 +226,7 @@ oleg= {
 hes_dam= {
 	name= "Der Damm von Bratsk",
 	episode= {
-		[1]= "Das Wasser steht auf Höhe der Krone. „Nur Sie? Na, dann eben so. Die Schleusen sind seit dem Krieg zu; noch ein Hochwasser, und es geht oben drüber. Zu zweit kriegen wir sie hoch.“ Sie führt dich auf die andere Seite. Unten im trockenen Flussbett rauchen Schornsteine.",
+		[1]= "Das Wasser steht auf Höhe der Krone. „Nur Sie? Na, dann eben so. Die Schleusen sind seit dem Krieg zu; noch ein Hochwasser, und es geht oben drüber. Zu zweit kriegen wir sie hoch.“ Eine Frau in Wattejacke führt dich auf die andere Seite. Unten im trockenen Flussbett rauchen Schornsteine.",
 		[2]= "„Ich war da. Auf mich hören sie nicht.“ Sie knöpft ihre Jacke zu. „Die sind aus Padun. Ich hab sie schon einmal überflutet, einundsechzig. Mit Blaskapelle.“",
 	},
 	choice= {

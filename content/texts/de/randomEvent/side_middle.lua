@@ -220,7 +220,7 @@ transport_tram= {
 },
 raisa= {
 	episode= {
-		[1]= "„Wagen drei-eins-zwei. Zähl ja ordentlich.“",
+		[1]= "„Straßenbahn drei-eins-zwei. Zähl ja ordentlich.“",
 		[2]= "„Wie viele?“ „Keiner“, sagst du und gibst ihr das Buch. Sie liest mit bewegten Lippen. Bei der letzten Unterschrift entwischt ihr ein Lachen. „Das ist der mit dem Hut. Der fuhr jeden Tag bei mir mit.“",
 		[3]= "Sie nickt zum Hof, wo ein schlaksiger Junge einen Reifen treibt. „Sieben Jahre seh ich ihn an und denke, was er gekostet hat. Und dabei war er umsonst.“",
 		[4]= "Sie findet einen Bleistift und schreibt unter „Ergriffene Maßnahmen“: „Mit der Fahrerin wurde gesprochen.“ Dann geht sie fragen, wann ihre Schicht beginnt.",

@@ -12,7 +12,7 @@ pakla_house= {
 	name= "Jefims Haus",
 	episode= {
 		[1]= "Drei Wände sind schon gerupft, der Wald scheint hindurch. Für den Winter liegt kein Holz da. Auf der Bank liegen ein sauberes Hemd und zwei Münzen.",
-		[2]= "Es kommt in langen Strähnen. Wer es hineingetrieben hat, dachte an hundert Jahre.",
+		[2]= "Das Werg kommt in langen Strähnen. Wer es hineingetrieben hat, dachte an hundert Jahre.",
 		[3]= "Bis zum Abend pfeift es im Haus nicht mehr. Du heizt zur Probe den Ofen an und lässt ihn brennen.",
 	},
 	choice= {

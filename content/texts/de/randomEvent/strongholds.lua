@@ -3,7 +3,7 @@ bandit_den= {
 	name= "Das Nest",
 	episode= {
 		[1]= "Die Fenster sind zugemauert, aus einem ragt ein Ofenrohr. Auf einer Leine trocknen vier Paar Fußlappen und eine Kinderdecke. Der Posten schläft, die Arme um sein Gewehr.",
-		[2]= "Sie taumeln hustend auf den Hof, in dem, was sie gerade anhatten. Die Gewehre sind noch drin, aber die Äxte standen an der Treppe.",
+		[2]= "Die Banditen taumeln hustend auf den Hof, in dem, was sie gerade anhatten. Die Gewehre sind noch drin, aber die Äxte standen an der Treppe.",
 		[3]= "Es ist still geworden. Die Kinderdecke diente, wie sich zeigt, zum Einwickeln eines Grammofons. Darauf haben sie besser aufgepasst als auf alles andere.",
 		[4]= "Das Rohr summt und verstummt. Heraus kommt keiner. Der Posten wacht auf, schaut zur Tür hinein, nimmt die Mütze ab und geht die Straße hinunter davon.",
 		[5]= "Bei der dritten Flasche kommt heraus, dass sie den Ort satthaben und es im Süden Äpfel geben soll. Am Morgen sind sie weg. Was sie nicht tragen konnten, gehört dir.",
@@ -129,7 +129,7 @@ bandit_fort= {
 	episode= {
 		[1]= "Das war mal eine Kaserne. Die Bordsteine sind gekalkt, auf dem Platz ist Appell. Der Ataman war hier Stabsfeldwebel und sieht keinen Grund, etwas zu ändern.",
 		[2]= "Der Stab. Hinter einer Tür mit dem Schild „Anklopfen und melden“ wird ein Safe gerückt. „Hör mal“, sagt eine Stimme. „Seien wir zivilisiert. Du kriegst die Kaserne, ich krieg die Straße.“",
-		[3]= "Er verschwindet durchs Fenster, mit Seesack und Gummibaum. Die Schlüssel liegen auf dem Tisch, mit einer Quittung zum Unterschreiben.",
+		[3]= "Der Ataman verschwindet durchs Fenster, mit Seesack und Gummibaum. Die Schlüssel liegen auf dem Tisch, mit einer Quittung zum Unterschreiben.",
 		[4]= "Im Safe sind das Siegel der Einheit und ein Register. Jeder, den sie ausgeraubt haben, ist als „freiwilliger Förderer“ eingetragen.",
 		[5]= "Der Ataman kämpfte ernsthaft und nach Vorschrift. Im Schreibtisch liegt die Mannschaftsliste. Die ersten vierzig Namen wurden in einem einzigen Herbst gestrichen.",
 	},

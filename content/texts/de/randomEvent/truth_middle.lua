@@ -46,7 +46,7 @@ truth_anvil= {
 	name= "Der Hof der Raser",
 	episode= {
 		[1]= "Der Amboss steht mitten im Hof zwischen Nussschalen. Der Chef erklärt, Schulden seien heilig, und er gebe ihn dem, der ihn wegträgt. Er wiegt so viel wie zwei Männer. Versucht haben es viele; das ist hier der Theaterersatz.",
-		[2]= "Die Übrigen laden ihn selbst in einen Beiwagen und fragen, wohin du ihn haben willst.",
+		[2]= "Die Übrigen laden den Amboss selbst in einen Beiwagen und fragen, wohin du ihn haben willst.",
 		[3]= "Warja trägt das hintere Rohr nach vorn. Draußen vor dem Tor ruft der Chef, ausgemacht sei Tragen gewesen. Seine eigenen Leute sagen ihm, er soll still sein: Sie wollen sehen, wie du den Hügel nimmst.",
 		[4]= "Seit zwei Jahren hört der Chef die Aussetzer und dachte, das gehört so. Der Amboss wird dir mit Eskorte geliefert.",
 	},

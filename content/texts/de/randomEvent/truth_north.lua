@@ -2,7 +2,7 @@ return {
 truth_ramp= {
 	name= "Der Güterbahnsteig",
 	episode= {
-		[1]= "Verladen hat man sie nicht am Bahnhof, sondern hier, wo früher das Erz abging. Am Bahnsteig stehen an die vierzig Kinderschlitten, die Nasen zum Gleis. Im Güterschuppen raschelt etwas.",
+		[1]= "Verladen hat man die Leute nicht am Bahnhof, sondern hier, wo früher das Erz abging. Am Bahnsteig stehen an die vierzig Kinderschlitten, die Nasen zum Gleis. Im Güterschuppen raschelt etwas.",
 		[2]= "Eurer ist der drittletzte; die Kufe hast du selbst geschweißt. An die Lehne ist ein Fäustling gebunden, damit du den Schlitten erkennst. Der Knoten ist Ninas.",
 		[3]= "Unterm Vordach, wo kein Regen hinkommt, mit Kreide: „Sch.“ und ein Pfeil nach Murmansk. Darunter, mit Holzkohle und ganz frisch: „Auf dem Eisbrecher leben Leute. Dreimal klopfen.“",
 		[4]= "Hier kam hinein, was nicht in den einen Koffer passte. Die Ratten haben gefressen, was ging. Die Dosen haben sie nur herumgerollt.",
@@ -38,7 +38,7 @@ truth_granddad= {
 	episode= {
 		[1]= "Vom Haus ist der Ofen übrig. Der Ofen brennt. Obendrauf, unter einem Regenschirm, sitzt ein alter Mann mit Dienstmütze und sieht auf die Gleise.",
 		[2]= "„Merken muss ich mir nichts, ich hab ein Zugmeldebuch. Hatte. Drei Mann kamen sich aufwärmen. Na, aufgewärmt haben sie sich. Und das Buch haben sie mitgenommen, weil das Papier dünn ist und sich gut raucht.“",
-		[3]= "Er prüft das Dach wie eine Brücke, geht herum und klopft. „Behalt die Axt. Die sitzen in der Bude am Bahnübergang. Sie rauchen von hinten, bis zu deinem Dezember sind sie vielleicht noch nicht gekommen.“",
+		[3]= "Er prüft das Dach wie eine Brücke, geht herum und klopft. „Behalt die Axt. Die sitzen in der Bude am Bahnübergang. Das Buch rauchen sie von hinten, bis zu deinem Dezember sind sie vielleicht noch nicht gekommen.“",
 		[4]= "„In der Bude am Bahnübergang, wo sonst. Beeil dich lieber. Sie rauchen von hinten, aber sie rauchen viel.“",
 	},
 	choice= {

@@ -124,7 +124,7 @@ truth_meeting= {
 		[2]= "Die Schlange reicht bis zum Abend. Boris kommt als Letzter, und seine Hände zittern so, dass er den Ärmel nicht hochkriegt. Jetzt sehen alle dich an. Etwas muss mit ihm geschehen, und du bist nicht von hier.",
 		[3]= "Sascha nagelt die Abrechnung ans Tor, damit alle sie lesen. Der erste Posten sind die, die man geholt hat, unter „Schulden“. „Der Laster kommt am Donnerstag“, sagt sie. „Zur Weggabelung.“",
 		[4]= "Keiner steht auf. Sie sitzen lange, dann geht jemand melken. Boris behält das Amt, weil es kein anderer will. „Der Laster kommt Donnerstag“, sagt Sascha. „Zur Weggabelung.“",
-		[5]= "„Das ist gerecht“, sagt er erleichtert und geht sein Bett machen. „Donnerstag, an der Weggabelung. Mich lassen sie nah heran.“",
+		[5]= "„Das ist gerecht“, sagt Boris erleichtert und geht sein Bett machen. „Donnerstag, an der Weggabelung. Mich lassen sie nah heran.“",
 		[6]= "Drei Frauen stehen auf und gehen. Wenn du die Nadel herausholst, kommen sie nicht wieder und lassen auch ihre Kinder nicht her. Warja geht später allein bei ihnen vorbei, mit einem Tropfen ihres eigenen Bluts.",
 	},
 	choice= {

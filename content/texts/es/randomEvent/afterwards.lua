@@ -15,7 +15,7 @@ after_needle= {
 	name= "Remangados",
 	episode= {
 		[1]= "En el cruce hay una cola de gente con las mangas subidas. Un niño de diez años tiene una aguja, un cristal y una copia de la página y media. El copista fue concienzudo: después de los tiempos de secado viene la receta de las setas en conserva.",
-		[2]= "Levanta la gota a la luz y cuenta en voz alta. «Eres de los fuertes —dice—. Da para cuarenta». Te dan una seta.",
+		[2]= "El niño levanta tu gota de sangre a la luz y cuenta en voz alta. «Eres de los fuertes —dice—. Da para cuarenta». Te dan una seta.",
 		[3]= "Un cuatro se ha vuelto un nueve. Lo corrige y pregunta cómo lo sabes. Dices que tienes buena memoria para los números. Más atrás en la cola corrigen otras seis copias.",
 		[4]= "«¿El último?». «Yo». Es la primera cola en siete años en la que dan algo y después no falta nadie.",
 	},
@@ -29,8 +29,8 @@ after_quota= {
 	name= "El martes",
 	episode= {
 		[1]= "Un camión te adelanta, frena y da marcha atrás. Lleva los faros encendidos; ahora se puede. «Te toca el martes —dice el conductor—. Sube, que tu brazo va a llegar tarde».",
-		[2]= "Antes tiene que repartir harina. Al anochecer has visto cuatro aldeas y estás otra vez donde subiste, descansado y bien informado.",
-		[3]= "«Tu pase no caduca —reconoce—. Tus botas sí». Te lanza un manojo de cordones y va un rato a tu lado, por hacer compañía.",
+		[2]= "Antes el conductor tiene que repartir harina. Al anochecer has visto cuatro aldeas y estás otra vez donde subiste, descansado y bien informado.",
+		[3]= "«Tu pase no caduca —reconoce el conductor—. Tus botas sí». Te lanza un manojo de cordones y va un rato a tu lado, por hacer compañía.",
 	},
 	choice= {
 		[1]= "Subir",

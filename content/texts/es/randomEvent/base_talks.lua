@@ -3,9 +3,9 @@ boatman_camp_chat= {
 	name= "Sobre la aldea",
 	episode= {
 		[1]= "«Dieciséis casas, once barcas. Comemos lo que da el lago y no le arrimamos el Geiger». Aprieta un nudo con los dientes. «En el bar te buscarán trabajo. Hazlo bien y el comerciante se acordará de lo que guarda bajo el banco».",
-		[2]= "«Cruzaron el puente de noche. Las ventanillas iban pintadas de blanco». Mira la red. «Alguien había rascado un agujero en la pintura. Abajo, a la altura de un niño».",
+		[2]= "«Los trenes cruzaron el puente de noche. Las ventanillas iban pintadas de blanco». Mira la red. «Alguien había rascado un agujero en la pintura. Abajo, a la altura de un niño».",
 		[3]= "«El cabo de amarre ya es más nudo que cabo. Si das con algo de cuerda…».",
-		[4]= "Se la pasa entera por el puño, buscando podredumbre, y le da un poco de pena no encontrarla.",
+		[4]= "Se pasa la cuerda entera por el puño, buscando podredumbre, y le da un poco de pena no encontrarla.",
 	},
 },
 guard_leningrad= {
@@ -21,16 +21,16 @@ local_tver= {
 	name= "Sobre el mercado",
 	episode= {
 		[1]= "«La orilla izquierda no iba a la derecha, ni la derecha a la izquierda. Así que se juntaron en medio y se pusieron a vender». Te arranca un billete de tranvía del rollo. «Es gratis. A la gente le gusta que se lo den».",
-		[2]= "«Estuvieron aquí dos días, esperando locomotora. Tirábamos pan a los respiraderos. Casi todo se quedaba corto». Vuelve a enrollar los billetes. «Al día siguiente vinieron los chicos que sabían lanzar».",
+		[2]= "«Los trenes estuvieron aquí dos días, esperando locomotora. Tirábamos pan a los respiraderos. Casi todo se quedaba corto». Vuelve a enrollar los billetes. «Al día siguiente vinieron los chicos que sabían lanzar».",
 		[3]= "«Las tablas del tercer tramo suben y bajan como teclas de piano. Diez clavos las harían callar».",
-		[4]= "Los clava ella misma, con una pesa de la balanza. A ti te toca un billete capicúa.",
+		[4]= "Ella misma clava los clavos, con una pesa de la balanza. A ti te toca un billete capicúa.",
 	},
 },
 local_ryazan= {
 	name= "Sobre el artel",
 	episode= {
 		[1]= "«Cuarenta las cogen y yo las pruebo. Si por la mañana me levanto, van al barril». Te enseña un cuaderno con dibujos; algunos están tachados por otra mano. «Ese era el catador de antes».",
-		[2]= "«En el terraplén salen unos níscalos preciosos. Cada cuarenta kilómetros hay un corro, donde paraban y cavaban». Cierra el cuaderno. «Allí no cogemos».",
+		[2]= "«En el terraplén salen unos níscalos preciosos. Cada cuarenta kilómetros hay un corro, donde los trenes paraban y se cavaba». Cierra el cuaderno. «Allí no cogemos».",
 		[3]= "«Tenemos setas hasta el techo y nada con que salarlas. En tres días será todo sopa».",
 		[4]= "Se moja un dedo y prueba también la sal, por costumbre. «Mañana te digo si es buena».",
 	},
@@ -58,7 +58,7 @@ local_kiev= {
 	episode= {
 		[1]= "«Doce metros de arcilla encima. Los monjes cavaban para alejarse del mundo, y les salió un refugio conforme a la normativa». Protege la vela con la mano. «Los inquilinos de antes han hecho un poco de sitio. Nadie se ha quejado».",
 		[2]= "«La gente me trae nombres para que rece por ellos. Tengo dos libros, vivos y difuntos. Para los de los trenes tuve que abrir un tercero». Moja la pluma. «¿Cómo se llaman los tuyos?».",
-		[3]= "«A los niños les enseñamos las letras al tacto. Con algo de cera podrían ver cómo son».",
+		[3]= "«A los niños les enseñamos las letras al tacto. Con algo de cera para velas podrían ver cómo son».",
 		[4]= "Hace las velas finas como cerillas. Cada una da para una letra, y empieza por las vocales.",
 	},
 },
@@ -86,7 +86,7 @@ local_arzamas= {
 		[1]= "«Esta ciudad no salía en ningún mapa, así que nadie le apuntó». Se limpia las gafas. «Aquí hacíamos la cosa esa, ya me entiende. Ahora hacemos estufas. Son muy buenas, no lo podemos evitar».",
 		[2]= "«Progreso era otro ministerio. Nos pidieron tablas: qué dosis, cuántos días. Creímos que era para curar». Se pone las gafas. «Se las mandamos con una carta de presentación».",
 		[3]= "«Tengo un cálculo que nos diría cuándo estará limpia la tierra. Le faltan un par de noches y algo de café».",
-		[4]= "Lo huele y lo guarda en la caja fuerte. «Gracias. Resulta que no me corre prisa saberlo».",
+		[4]= "Huele el café y lo guarda en la caja fuerte. «Gracias. Resulta que no me corre prisa saberlo».",
 	},
 },
 local_izhevsk= {
@@ -94,7 +94,7 @@ local_izhevsk= {
 	episode= {
 		[1]= "«Cada casa hace una pieza. Los Petrov, muelles; la viuda, percutores». Se saca el algodón de un oído. «Nadie puede montar un fusil entero sin los vecinos. Es una calle muy pacífica».",
 		[2]= "«A los de la escolta les revisábamos aquí los fusiles. Ocho mil kilómetros entre ida y vuelta, y los cañones limpios». Piensa. «O sea que no corrió nadie. Yo habría corrido».",
-		[3]= "«Los engrasamos con manteca de ganso. Disparar, disparan, pero los perros siguen a los clientes hasta casa. ¿No habrá aceite de máquina?».",
+		[3]= "«Los fusiles los engrasamos con manteca de ganso. Disparar, disparan, pero los perros siguen a los clientes hasta casa. ¿No habrá aceite de máquina?».",
 		[4]= "Se pone una gota detrás de la oreja, como perfume, y se lleva el resto con las dos manos.",
 	},
 },
@@ -112,7 +112,7 @@ local_chelyabinsk= {
 	episode= {
 		[1]= "«La cadena avanza un puesto al mes. La empujamos». Señala con el guante: al fondo de la nave algo tiene ya las orugas. «Un tractor al año. Y el ferrocarril sale de nuestra puerta. Solo te lleva adonde te conocen».",
 		[2]= "«A cada tren le enganchaban dos plataformas con nuestros buldóceres. Pensamos que era para construir». Se pone el guante. «Y algunos construyeron. He preguntado».",
-		[3]= "«El de este año lleva la cabina atada con alambre. Con un par de electrodos parecería un producto acabado».",
+		[3]= "«El tractor de este año lleva la cabina atada con alambre. Con un par de electrodos parecería un producto acabado».",
 		[4]= "Tu nombre va al cuadro de honor, con tiza. Pregunta cómo se escribe y luego pone «Mecánico».",
 	},
 },
@@ -122,7 +122,7 @@ local_magnitogorsk= {
 		[1]= "«Eran diez hornos. Aquel día corrieron todos menos nuestro turno, porque una colada no se puede dejar a medias». Tiene la cara salpicada de pequeñas cicatrices blancas. «Luego pensamos: bueno, otra más. La gente vino por el calor y construyó alrededor».",
 		[2]= "«Trenes no. Nos trajeron papel, seis camiones, con un oficial para ver cómo ardía. Historiales médicos». Escupe. «En fajos, el papel arde mal. Estuvo una semana nevando apellidos».",
 		[3]= "«Mi aprendiz se acerca a la piquera con un abrigo mojado. Un trozo de lona y tendría mandil».",
-		[4]= "Al chico le llega a los tobillos. «Crecerá —dice Rinat—. Ahora sí».",
+		[4]= "El delantal le llega al chico a los tobillos. «Crecerá —dice Rinat—. Ahora sí».",
 	},
 },
 local_tymen= {
@@ -131,16 +131,16 @@ local_tymen= {
 		[1]= "«Doce depósitos. Tres tienen gasóleo y nueve tienen gente. Les abrimos ventanas». Da con los nudillos en la pared, que zumba un buen rato. «De aquí en adelante valen los cupones. Los imprime el ferrocarril, y al ferrocarril el combustible se lo doy yo».",
 		[2]= "«Lo tengo todo apuntado. Hacia el este, treinta y un trenes. Hacia el oeste, treinta». Encuentra la línea con la uña. «Una locomotora se quedó allí. Alguien sigue pidiendo aceite para ella».",
 		[3]= "«Todo huele a gasóleo. El pan, la almohada, mi marido. Querría una noche libre. ¿No tendrás jabón?».",
-		[4]= "No se lava con él. Lo pone en la mesa, cierra los ojos y cuelga el cartel de «Inventario».",
+		[4]= "No se lava con el jabón. Lo pone en la mesa, cierra los ojos y cuelga el cartel de «Inventario».",
 	},
 },
 local_surgut= {
 	name= "Sobre la llamarada",
 	episode= {
-		[1]= "«La encendieron los geólogos y dijeron que era para una semana. Me enfadé, asustaba a los renos». Acerca las palmas al rugido. «Ahora es el único sitio donde se derrite la nieve. Los geólogos cultivan cebollas alrededor. Yo les dejo».",
+		[1]= "«La llama la encendieron los geólogos y dijeron que era para una semana. Me enfadé, asustaba a los renos». Acerca las palmas al rugido. «Ahora es el único sitio donde se derrite la nieve. Los geólogos cultivan cebollas alrededor. Yo les dejo».",
 		[2]= "«Aquí no hay vías. Vino una barcaza. Desembarcaron a once que se habían llevado por error». Chupa la pipa. «Nueve viven. Aún se esconden si oyen un motor».",
 		[3]= "«Mi nieta tiene seis años y ha oído hablar del azúcar. No se lo cree».",
-		[4]= "La niña lo lame, piensa, y va a enseñárselo a los renos.",
+		[4]= "La niña lame el azúcar, piensa, y va a enseñárselo a los renos.",
 	},
 },
 local_kurgan= {
@@ -167,7 +167,7 @@ local_novosibirsk= {
 		[1]= "«Tenemos noventa doctores en ciencias y un hombre que sabe hacer una estufa. Es el presidente». Quita un tarro de plantones de encima de una tesis. «Los seminarios son los jueves. El último trató de la patata».",
 		[2]= "«Progreso se llevó a mi mejor alumno. Escribió una vez: el trabajo era interesante y el material llegaba con regularidad». Cuadra las hojas. «Le corregí en rojo lo de “material”, y no tuve adónde devolvérselo».",
 		[3]= "«Tenemos dos millones de volúmenes y ni uno para segundo de primaria. Los niños aprenden a leer con “Física del plasma”».",
-		[4]= "Lo abre por la mitad y lee un problema de dos trenes, dos veces. «Qué bien planteado está», dice.",
+		[4]= "Abre el libro de texto por la mitad y lee un problema de dos trenes, dos veces. «Qué bien planteado está», dice.",
 	},
 },
 local_krasnoyarsk= {
@@ -198,8 +198,8 @@ boris= {
 sasha= {
 	name= "Sobre las cuentas",
 	episode= {
-		[1]= "«Ahora las llevo en la pared de la oficina, con tiza. Cualquiera puede ir a comprobarlas». Se sopla los dedos. «No lo hace nadie. Pero al pasar andan más despacio».",
-		[2]= "«Yo solo los vi como cifras. Tantas plazas, tantos días». Se quita la tiza del puño. «Si encuentras a los tuyos, avisa. Quiero que al menos una línea me cuadre».",
+		[1]= "«Ahora llevo las cuentas en la pared de la oficina, con tiza. Cualquiera puede ir a comprobarlas». Se sopla los dedos. «No lo hace nadie. Pero al pasar andan más despacio».",
+		[2]= "«A la gente yo solo la vi como cifras. Tantas plazas, tantos días». Se quita la tiza del puño. «Si encuentras a los tuyos, avisa. Quiero que al menos una línea me cuadre».",
 	},
 },
 }

@@ -83,7 +83,7 @@ wolf_old_pack= {
 	episode= {
 		[1]= "En la loma hay cinco lobos parados. El tuyo se ha detenido a tu lado. Uno de ellos lleva la cabeza igual que él, y el tuyo lo mira mucho rato.",
 		[2]= "Sube hasta ellos. Lo olisquean entero, la vieja cicatriz también, y uno baja las orejas. Al anochecer vuelve a estar a tres pasos de ti. Huele a extraños y duerme mal.",
-		[3]= "Comen y os acompañan hasta la noche, por el otro lado de la carretera. Esa noche no se os acerca nada más.",
+		[3]= "Los lobos comen y os acompañan hasta la noche, por el otro lado de la carretera. Esa noche no se os acerca nada más.",
 		[4]= "Viene enseguida. El que mira atrás eres tú.",
 	},
 	choice= {
@@ -124,8 +124,8 @@ bear_supplies= {
 	name= "A por provisiones",
 	episode= {
 		[1]= "Hay un trineo atravesado en la carretera, cargado de leche condensada. El hombre que tiraba de él se sentó a descansar hace un año. El oso le pone delante su cuenco y espera.",
-		[2]= "No lo toca. Empuja el cuenco hacia el hombre. Os quedáis los tres allí sentados hasta que oscurece. Luego coge el cuenco y se va contigo.",
-		[3]= "El oso también cava, y mejor que tú. En la tabla escribes con tiza: «Volvió con las provisiones». Él olfatea la tiza y luego se tumba un rato en el sitio, con cuidado.",
+		[2]= "El oso no toca la leche. Empuja el cuenco hacia el hombre. Os quedáis los tres allí sentados hasta que oscurece. Luego coge el cuenco y se va contigo.",
+		[3]= "El oso también cava, y mejor que tú. En la tabla escribes con tiza: «Volvió con las provisiones». Él olfatea la tiza y luego se echa un rato sobre la tumba, con cuidado.",
 		[4]= "Se deja llevar. Por la noche no está, y el cuenco tampoco. Por la mañana han vuelto los dos, y el cuenco está relamido.",
 	},
 	choice= {

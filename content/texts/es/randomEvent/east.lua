@@ -62,7 +62,7 @@ chalk_arrow= {
 		[1]= "Bajo un alero donde no llega la lluvia, con tiza: «Sh.» y una flecha. La letra ha empeorado. La flecha no señala al este, sino abajo, a un ladrillo.",
 		[2]= "Una lata de caramelos. «A Shashkov lo hemos enterrado aquí. Los tuyos están bien. A Katia se le ha caído un diente y dice que te lo hagamos llegar». En el rincón, entre algodón, está el diente.",
 		[3]= "Es lo que se hace. Llegas siete años tarde, pero es lo que se hace.",
-		[4]= "Te debía tres rublos y un taladro. Le dices que estáis en paz.",
+		[4]= "Shashkov te debía tres rublos y un taladro. Le dices que estáis en paz.",
 	},
 	choice= {
 		[1]= "Levantar el ladrillo",
@@ -108,7 +108,7 @@ reindeer_herder= {
 	episode= {
 		[1]= "Un evenki arregla un trineo con aleación de una etapa de cohete. «Antes caían bien —dice—. Ahora no caen. ¿Sabes por qué?».",
 		[2]= "«Una valla. Los renos no van, y yo tampoco. Pero de allí vienen lobos. Mira, ya van tres días que los llevamos detrás».",
-		[3]= "El jefe lleva un número en la oreja. El pastor corta la chapa y la ensarta en una cuerda con las demás.",
+		[3]= "El jefe de los lobos lleva un número en la oreja. El pastor corta la chapa y la ensarta en una cuerda con las demás.",
 		[4]= "Te llevan a la tienda atravesado en un reno. Al rebaño le faltan dos hembras, y nadie te lo reprocha.",
 	},
 	choice= {
@@ -121,7 +121,7 @@ reindeer_herder= {
 missile_duty= {
 	name= "El oficial de guardia",
 	episode= {
-		[1]= "Un respiradero te pide el santo y seña y luego te pregunta en qué año estamos. El teniente lleva ahí abajo desde aquel día. Su misil no salió, y nadie le ha mandado descanso.",
+		[1]= "Un respiradero te pide el santo y seña y luego te pregunta en qué año estamos. El teniente lleva ahí abajo desde el día de la guerra. Su misil no salió, y nadie le ha mandado descanso.",
 		[2]= "Se queda callado mucho rato. «No le pasaba nada», dice. Y luego: «¿Sigue habiendo consejos de guerra?».",
 		[3]= "Por la escotilla suben una pistola y unas raciones, con inventario. Él se queda abajo a esperar la escolta.",
 		[4]= "Está blanco como un espárrago. Se agarra a la escotilla y te dice el nombre de la ciudad a la que apuntaba. Espera que allí haga buen día.",
@@ -202,7 +202,7 @@ they_heard_you= {
 	choice= {
 		[1]= "¿Y mi familia?",
 		[2]= "Rechazar el servicio",
-		[3]= "Correr",
+		[3]= "Huir",
 		[4]= "Ofrecer un tubo de sangre en tu lugar",
 	},
 },

@@ -36,7 +36,7 @@ emba_walker= {
 emba_bus_stop= {
 	name= "La parada de autobús",
 	episode= {
-		[1]= "Están bajo una marquesina, uno detrás de otro. De vez en cuando el de delante levanta un brazo y se mira la muñeca.",
+		[1]= "Los hongos están bajo una marquesina, uno detrás de otro. De vez en cuando el de delante levanta un brazo y se mira la muñeca.",
 		[2]= "En el horario del poste hay un autobús al día. Te acercaste a ellos justo antes de la hora, y no por el final de la cola.",
 	},
 	choice= {
@@ -66,7 +66,7 @@ emba_well= {
 emba_courier= {
 	name= "El mensajero",
 	episode= {
-		[1]= "Este no camina con los demás: corre, con una cartera apretada contra el costado. Los otros lo rodean como una escolta.",
+		[1]= "Un hongo no camina con los demás: corre, con una cartera apretada contra el costado. Los otros lo rodean como una escolta.",
 		[2]= "En la cartera hay un disquete con letra redonda: «Para Venia. Diario, parte 1». Veniamín Kárlovich guarda silencio en la radio un buen rato. «Es Asya. Mi mujer. Se quedó ella al mando».",
 	},
 	choice= {
@@ -97,8 +97,8 @@ emba_doorstep= {
 	name= "El que llegó",
 	episode= {
 		[1]= "Una mujer no te deja entrar en el zaguán. Detrás, un hongo con la chaqueta podrida se limpia los pies. «Vino en mayo. Se limpia los pies, se sienta, se queda un rato. Ya sé que no es Guena».",
-		[2]= "Sujeta ella misma el frasco mientras mides. Después friega el suelo y vuelve a poner el felpudo donde estaba.",
-		[3]= "Tomas una raspadura del felpudo. No tiene ni una espora. El que ha llegado a casa deja de sembrar.",
+		[2]= "La mujer sujeta ella misma el frasco de herbicida mientras mides. Después friega el suelo y vuelve a poner el felpudo donde estaba.",
+		[3]= "Tomas una raspadura del felpudo. No tiene ni una espora. Un hongo que ha llegado a casa deja de sembrar.",
 	},
 	choice= {
 		[1]= "Explicarle lo de las esporas",
@@ -108,7 +108,7 @@ emba_doorstep= {
 emba_gate= {
 	name= "La garita",
 	episode= {
-		[1]= "La ciudad de Emba está intacta, solo que blanda por todas partes. El torno del cuartel general no para: salen en fila, fichando en el aire.",
+		[1]= "La ciudad de Emba está intacta, solo que blanda por todas partes. El torno del cuartel general no para: los hongos salen en fila, fichando en el aire.",
 		[2]= "En la mesa del oficial de guardia hay un disquete. «Fuga a las 17:55. He sellado el edificio. La gente está en las puertas con el abrigo puesto, esperando el timbre, y no puedo tocarlo: abriría las cerraduras».",
 	},
 	choice= {
@@ -139,7 +139,7 @@ emba_shaft= {
 	name= "La mina",
 	episode= {
 		[1]= "El generador está en el nivel de abajo. El rastro del almacén acaba aquí. Tólik ha vuelto a crecer, y vuelve a tener cosas que llevar.",
-		[2]= "Al caer consigue dejar derecho el bidón de gasóleo, por primera vez en su vida. El generador arranca al tercer tirón.",
+		[2]= "Al caer, Tolik consigue dejar derecho el bidón de gasóleo, por primera vez en su vida. El generador arranca al tercer tirón.",
 	},
 	choice= {
 		[1]= "Bajar",
@@ -160,7 +160,7 @@ emba_bell= {
 	episode= {
 		[1]= "El corazón del micelio cuelga en el silo, en el sitio de la nave para la que lo cultivaron. La consola está al otro lado. Entre ella y tú, Tólik se levanta por última vez.",
 		[2]= "En la consola están la válvula del tanque de herbicida y el botón del timbre. Veniamín Kárlovich ha venido en persona, con sombrero. «El veneno es más seguro —dice—. Estoy obligado a decirlo».",
-		[3]= "Lo blanco se vuelve gris de abajo arriba. Él apunta la hora. Luego te pide que esperes y va andando al edificio principal, a apagar el ordenador.",
+		[3]= "Lo blanco se vuelve gris de abajo arriba. Veniamín Kárlovich apunta la hora. Luego te pide que esperes y va andando al edificio principal, a apagar el ordenador.",
 		[4]= "El timbre repica por toda la estepa. Los hongos se quitan las batas, las cuelgan de lo que encuentran y se deshacen donde estaban. La pequeña sale la última y apaga la luz. Veniamín Kárlovich le sujeta la puerta.",
 	},
 	choice= {
@@ -206,7 +206,7 @@ job_emba_disks= {
 	episode= {
 		[1]= "En un barranco hay un furgón de Emba. Las sacas se han reventado y la ladera está sembrada de disquetes. Arriba algo arrastra los pies.",
 		[2]= "Ahora puedes recogerlos sin volverte a mirar. La letra es la misma en todas las etiquetas.",
-		[3]= "A las seis se van, todos a la vez. Recoges disquetes hasta que oscurece.",
+		[3]= "A las seis los hongos se van, todos a la vez. Recoges disquetes hasta que oscurece.",
 	},
 	choice= {
 		[1]= "Subir hacia ellos",

@@ -7,7 +7,7 @@ blood_van= {
 		[3]= "La enfermera pasa mucho rato al microscopio. Te dan una segunda ración y te aconsejan no hacer planes.",
 		[4]= "Te escuchan hasta el final. «¿Allí dan de comer?», pregunta una mujer. Dices que seguramente. La cola avanza.",
 		[5]= "La cola no se ha dispersado. La gente sigue con las mangas subidas y pregunta quién los atenderá ahora.",
-		[6]= "«Defectuosa —le dice al guardia, y echa la tira al cubo—. Otra partida húmeda». Y, sin alzar la vista: «El siguiente».",
+		[6]= "«Defectuosa —le dice la enfermera al guardia, y echa la tira al cubo—. Otra partida húmeda». Y, sin alzar la vista: «El siguiente».",
 	},
 	choice= {
 		[1]= "Dar sangre",
@@ -70,7 +70,7 @@ salmon_run= {
 	episode= {
 		[1]= "Los salmones suben tan apretados que un remo se tendría en pie. Río arriba se ha caído un puente, y el río entero se estrella contra el hormigón. En las orillas hay osos sentados, tan llenos que no pueden moverse.",
 		[2]= "El río entero se pone en marcha de golpe. El oso más cercano mira el agua vacía y luego a ti, pero no puede levantarse.",
-		[3]= "El hueco es de dos palmos. Pasan de uno en uno, rozándote las piernas. Dentro de cuatro años volverán otros.",
+		[3]= "El hueco es de dos palmos. Los salmones pasan de uno en uno, rozándote las piernas. Dentro de cuatro años volverán otros.",
 		[4]= "La sal se acaba antes de que notes ninguna diferencia en el río.",
 		[5]= "Un oso se aparta para hacerte sitio.",
 	},
@@ -117,9 +117,9 @@ smoke_beekeeper= {
 	name= "El apicultor",
 	episode= {
 		[1]= "Un hombre con escafandra de buzo lleva una abeja atada a una cuerda. Ha perdido un ala y las suyas la han echado. Ahora las suyas vienen a por ella; se oye el zumbido.",
-		[2]= "Anda entre las caídas y las va poniendo derechas. Antes de la guerra tenía cuarenta colmenas, y no sabe hacerlo de otra forma.",
+		[2]= "Anda entre las abejas caídas y las va poniendo derechas. Antes de la guerra tenía cuarenta colmenas, y no sabe hacerlo de otra forma.",
 		[3]= "El enjambre pasa por encima del humo. La abeja se limpia las antenas y luego, tras pensarlo, tu manga.",
-		[4]= "Va ella misma a su encuentro. Dura un minuto, y a la gente la dejan en paz. Él enrolla la cuerda y no se quita la escafandra.",
+		[4]= "La abeja va ella misma a su encuentro. Dura un minuto, y a la gente la dejan en paz. El hombre enrolla la cuerda y no se quita la escafandra.",
 	},
 	choice= {
 		[2]= "Ponerse a su lado",

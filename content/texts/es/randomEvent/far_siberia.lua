@@ -35,7 +35,7 @@ open_camp= {
 		[1]= "La puerta del campo de trabajo está fuera de los goznes, pero hay centinela en la torre y recuento en la explanada. Guardias y presos se sortean ahora, cada mes. Si no, dicen, nadie se levanta de la litera.",
 		[2]= "Te toca talar árboles. Tu escolta, que cumplía condena por asesinato, te lleva el hacha todo el día y se olvida de recogerla.",
 		[3]= "Te toca la torre. A la sexta hora te sorprendes pensando que uno de los de abajo anda como no debe. Bajas antes de tiempo.",
-		[4]= "Se acuerda del tren: estuvo dos días en el ramal. Los presos tiraban pan por encima del alambre, y de los vagones volvían caramelos. O sea que había niños.",
+		[4]= "El jefe se acuerda del tren: estuvo dos días en el ramal. Los presos tiraban pan por encima del alambre, y de los vagones volvían caramelos. O sea que había niños.",
 	},
 	choice= {
 		[2]= "Entrar en el sorteo por un turno",
@@ -89,7 +89,7 @@ bank_tusk= {
 ant_road= {
 	name= "La ruta de las hormigas",
 	episode= {
-		[1]= "Una columna de hormigas cruza el camino, cada una como un perro. Llevan agujas de pino, pizarra de tejado, un cabecero. Luego pasa un hombre. Está vivo y te pide que no hagas ruido: va en esa dirección.",
+		[1]= "Una columna de hormigas cruza el camino, cada una como un perro. Llevan agujas de pino, pizarra de tejado, un cabecero. Luego llevan a un hombre. Está vivo y te pide que no hagas ruido: va en esa dirección.",
 		[2]= "Te frotas con una hormiga muerta y te llevan a su vertedero, cuarenta kilómetros. La cosa es bajarse antes del vertedero. El hombre te deja caer su hormiga de repuesto.",
 		[3]= "Se levanta, se sacude el polvo y pregunta si sabes cuándo pasan las próximas.",
 		[4]= "La última hormiga cojea y se le cae la carga. Se queda un rato encima y sigue de vacío.",
@@ -104,7 +104,7 @@ seed_keeper= {
 	name= "La colección",
 	episode= {
 		[1]= "En una galería de la estación de fitomejora vive una auxiliar de laboratorio, ligera como un saco vacío. Detrás tiene cuatro mil paquetes de grano. Come corteza. Unos hombres llevan tres días a la entrada.",
-		[2]= "Te entrega duplicados, con recibo. Lo que uno de los muertos lleva en el cinturón no es un cuchillo, sino una palita.",
+		[2]= "Te entrega paquetes duplicados, con recibo. Lo que uno de los muertos lleva en el cinturón no es un cuchillo, sino una palita.",
 		[3]= "Pregunta de qué variedad es, y solo entonces come. Con el estómago lleno, los hombres de la entrada demuestran ser capaces de aguantar una conferencia.",
 		[4]= "Quieren sembrar. Ella no entrega semilla sin una orden. Escribes la orden y la firmas con un garabato.",
 	},

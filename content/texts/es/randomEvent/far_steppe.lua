@@ -4,8 +4,8 @@ dry_fleet= {
 	episode= {
 		[1]= "Hay pesqueros en la arena, a cien kilómetros del agua. A uno le están pintando el costado. El capitán dice que ya nadie riega el algodón, así que el mar tendrá que volver.",
 		[2]= "El diésel arranca. La hélice escupe arena y la tripulación está en sus puestos. Al minuto el capitán da la orden de parar y se mete solo en la timonera.",
-		[3]= "Una botella pasa de mano en mano. Con la otra rellena la brújula.",
-		[4]= "Te lleva a proa y te enseña una salpicadura blanca en la borda. Una gaviota.",
+		[3]= "Una botella pasa de mano en mano. Con la otra el capitán rellena la brújula.",
+		[4]= "El capitán te lleva a proa y te enseña una salpicadura blanca en la borda. Una gaviota.",
 	},
 	choice= {
 		[1]= "Mirar el motor",
@@ -19,7 +19,7 @@ fallen_stage= {
 		[1]= "Un pastor guarda las ovejas en media etapa de cohete. Otra cayó esta misma primavera, y no se explica quién sigue lanzando cohetes. Alrededor no crece hierba y huele a arenque.",
 		[2]= "El metal es ligero y la lima no le entra. El depósito lleva el sello de un inspector. La fecha es del año pasado.",
 		[3]= "El aliento te da para una trampilla. Un tubo te gotea en la manga, y se acabó la manga.",
-		[4]= "Creía que los corderos se le morían por mal de ojo, y lleva tres meses sin hablarse con su hermano. Ahora tendrá que ir a verlo.",
+		[4]= "El pastor creía que los corderos se le morían por mal de ojo, y lleva tres meses sin hablarse con su hermano. Ahora tendrá que ir a verlo.",
 	},
 	choice= {
 		[1]= "Serrarla con máscara",
@@ -33,7 +33,7 @@ grass_fire= {
 	episode= {
 		[1]= "Un zorro y una liebre pasan corriendo a tu lado, juntos. Detrás, el horizonte es humo de punta a punta. El viento te da en la cara.",
 		[2]= "Te tumbas en la ceniza caliente y el fuego pasa por los dos lados. Al levantar la cabeza tienes al lado una avutarda. Os separáis sin decir palabra.",
-		[3]= "Por encima de la espalda te pasa algo como un tren de mercancías. La punta del mango, que quedó fuera, aún está al rojo.",
+		[3]= "Por encima de la espalda te pasa algo como un tren de mercancías. La punta del mango de la pala, que quedó fuera, aún está al rojo.",
 		[4]= "Resulta que el fuego tiene cinco pasos de fondo. Las cejas vuelven a salir.",
 		[5]= "La liebre conocía un salar. Ya están todos allí, y nadie se come a nadie.",
 	},
@@ -76,7 +76,7 @@ grain_tower= {
 	name= "El silo",
 	episode= {
 		[1]= "El silo se ve durante un día entero de camino. En la tolva de arriba aún queda grano: cae por una grieta, semilla a semilla. Abajo hay tres personas con tazas, por turnos.",
-		[2]= "En cinco horas te enteras de todo sobre todos. Según sus cálculos, durará noventa años.",
+		[2]= "En cinco horas te enteras de todo sobre todos. Según sus cálculos, el grano durará noventa años.",
 		[3]= "El grano cae como un río, derecho al barro, y no hay con qué pararlo. Los tres se quedan con las tazas en la mano. De toda la estepa ya vienen pájaros.",
 		[4]= "Las ratas se lo han comido casi todo; quedan tres semanas. Al bajar dices que hay de sobra.",
 	},
@@ -107,7 +107,7 @@ bottle_owner= {
 	episode= {
 		[1]= "En una parada del camino una mujer no te mira a ti, sino a tu huella. Vio el mismo tacón torcido junto al túmulo, cuando se arrastró hasta allí con su hijo. Aún lleva las botellas.",
 		[2]= "Señala con la cabeza los arbustos, donde alguien parte leña y silba desafinado. El paquete no hay forma de rechazarlo.",
-		[3]= "Pregunta cómo murió. Dices que sin sufrir. Te da la sopa que habría sido para él.",
+		[3]= "Pregunta cómo murió el dueño de las botas. Dices que sin sufrir. Te da la sopa que habría sido para él.",
 	},
 	choice= {
 		[1]= "Preguntar por el hijo",

@@ -88,7 +88,7 @@ gold_panners= {
 	name= "Los buscadores",
 	episode= {
 		[1]= "Una cuadrilla criba oro. Ya tienen dieciséis kilos, y lo funden para hacer plomos. El plomo se les ha acabado, y con él la caza.",
-		[2]= "Te pesan lo tuyo sin mirar la báscula. Las balas las cuentan dos veces.",
+		[2]= "Te pesan tu oro sin mirar la báscula. Las balas las cuentan dos veces.",
 		[3]= "Al acabar el turno ya no sientes las manos. Tu parte viene envuelta en una hoja de lampazo; la sopa de pescado se reparte estrictamente por lista.",
 		[4]= "«Pues porque sale», dice el capataz, y te enseña la batea. Y sí, sale.",
 	},
@@ -123,7 +123,7 @@ pay_day= {
 		[1]= "De las oficinas de la fábrica solo queda la caja fuerte, un piso más arriba, en la única esquina en pie. El antiguo cajero está sentado debajo. Recuerda el código, pero no tiene derecho a decirlo.",
 		[2]= "Con los números buenos hace una mueca. Dentro están las pagas de octubre, algo de oro industrial y las balas de los guardias. Te pide que le dejes el dinero: puede venir gente.",
 		[3]= "Los rublos revolotean sobre el descampado. El cajero mira hacia arriba, luego se quita los manguitos y pregunta hacia dónde queda el sur.",
-		[4]= "El tercer borrador se acepta. Se te concede una ayuda de urgencia, en calderilla.",
+		[4]= "El tercer borrador de la solicitud se acepta. Se te concede una ayuda de urgencia, en calderilla.",
 	},
 	choice= {
 		[1]= "Girar la rueda y mirarle la cara",

@@ -3,7 +3,7 @@ buoy_keeper= {
 	name= "La guardiana de las boyas",
 	episode= {
 		[1]= "Una anciana enciende las boyas. Hace siete años que no pasa un barco, pero el bajío, dice, no se ha ido a ninguna parte. Los brazos ya no le dan para llegar a la última.",
-		[2]= "La corriente te arrastra y llegas al tercer intento. Ella escribe en el registro «Todas encendidas» y te pregunta con qué nombre te apunta.",
+		[2]= "La corriente te arrastra y llegas a la boya al tercer intento. Ella escribe en el registro «Todas encendidas» y te pregunta con qué nombre te apunta.",
 		[3]= "Huele las velas y corta cada una en tres. A cambio te da la caña de pescar de su marido; él tampoco pagó nada por ella.",
 		[4]= "«Ya lo sé», dice, y protege la cerilla con la mano.",
 	},
@@ -17,7 +17,7 @@ barge_skipper= {
 	name= "El patrón",
 	episode= {
 		[1]= "Junto a una hoguera se seca un hombre con gorra de patrón. Cuenta que bajaba de noche una barcaza con cuarenta almas y que de pronto vio boyas. No se lo cree nadie.",
-		[2]= "Te hace repetírselo a los demás, uno por uno, y luego rebusca en el saco. A la anciana no consiguieron convencerla de que se fuera con ellos: no había quien se hiciera cargo de su tramo.",
+		[2]= "Te hace repetírselo a los pasajeros, uno por uno, y luego rebusca en el saco. A la anciana no consiguieron convencerla de que se fuera con ellos: no había quien se hiciera cargo de su tramo.",
 		[3]= "En su relato las luces se encendieron solas. Una mujer con un bebé se santigua. Quizá lo necesiten así.",
 	},
 	choice= {
@@ -88,7 +88,7 @@ melon_watch= {
 	episode= {
 		[1]= "El guarda golpea cada calabaza y escucha, y luego le arrima un contador Geiger. Las calladas van a la izquierda, las demás a la derecha. El montón de la derecha es mayor, y de noche vienen a él los jabalíes.",
 		[2]= "Le arrima el contador al jabalí, suspira y señala a la derecha. A ti te paga de la izquierda.",
-		[3]= "Se nota más dulce. «Eso dicen todos», asiente el guarda.",
+		[3]= "La calabaza de la derecha se nota más dulce. «Eso dicen todos», asiente el guarda.",
 	},
 	choice= {
 		[2]= "Hacer guardia con él",
@@ -101,7 +101,7 @@ luggage_van= {
 	episode= {
 		[1]= "En una vía muerta hay un furgón de equipajes. Todas las maletas llevan la etiqueta «Devolver a la llegada». Una, con cerradura de combinación, está atada con una comba.",
 		[2]= "El reloj está en un calcetín, y el calcetín, dentro de una muñeca de trapo. Encima, una nota: «Si han encontrado esto, la culpa es nuestra: tardamos demasiado en hacer las maletas».",
-		[3]= "Les dieron veinte minutos y todos cogieron lo mismo: ropa de abrigo, jabón y las llaves de casa.",
+		[3]= "A los dueños les dieron veinte minutos y todos cogieron lo mismo: ropa de abrigo, jabón y las llaves de casa.",
 		[4]= "Trescientos doce apellidos. El tuyo no está. Lo vuelves a comprobar y no sabes decidir si eso es bueno.",
 	},
 	choice= {

@@ -34,7 +34,7 @@ drivers_word= {
 	episode= {
 		[1]= "Un camión que no conoces se para solo. El conductor te coteja con un papel del parasol: tu descripción y la palabra «recoger». Es la copia de una copia.",
 		[2]= "La calefacción ronronea y huele a gasóleo. Por primera vez en mucho tiempo no sueñas con nada.",
-		[3]= "Te los da sin regatear. Según sus noticias, sacaste aquel camión del hielo en brazos.",
+		[3]= "Te da los repuestos sin regatear. Según sus noticias, sacaste aquel camión del hielo en brazos.",
 	},
 	choice= {
 		[1]= "Dormir en la cabina mientras repara",
@@ -79,7 +79,7 @@ fish_kill= {
 	episode= {
 		[1]= "El lago se asfixia bajo el hielo. Un viejo abre agujeros, y los peces se agolpan en ellos sacando la boca, tan apretados que podrías cogerlos a cucharones. Él no lo hace, y te aconseja que tú tampoco.",
 		[2]= "Cuarenta agujeros, un haz de juncos en cada uno. Los peces vuelven al fondo. El viejo te da de comer de los del año pasado, pescados en buena lid.",
-		[3]= "No se resisten. El viejo te rodea como a un tocón y empieza el siguiente agujero.",
+		[3]= "Los peces no se resisten. El viejo te rodea como a un tocón y empieza el siguiente agujero.",
 	},
 	choice= {
 		[1]= "Romper hielo con una palanca",

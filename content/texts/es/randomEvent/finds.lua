@@ -23,7 +23,7 @@ bee_line= {
 	episode= {
 		[1]= "Sobre un claro vuelan abejas en dos carriles: cargadas hacia el este, vacías hacia el oeste. La hierba de debajo está pegajosa.",
 		[2]= "Desde la cresta se ve una colina amarilla. Todos los caminos del cielo se juntan allí. La marcas en el mapa.",
-		[3]= "Cada una lleva un litro. Por encima el tráfico no se detiene.",
+		[3]= "Cada abeja lleva un litro de miel. Por encima el tráfico no se detiene.",
 		[4]= "Te persiguen hasta un arroyo y vuelven a su carril.",
 	},
 	choice= {
@@ -108,7 +108,7 @@ bandit_picket= {
 		[3]= "Esperar a que se duerma",
 		[4]= "Irse",
 		[5]= "Plantar cara",
-		[6]= "Correr",
+		[6]= "Huir",
 	},
 },
 }

@@ -16,7 +16,7 @@ home_shop= {
 	name= "El cuaderno de deudas",
 	episode= {
 		[1]= "Bajo el mostrador está el cuaderno de los que pagan el viernes. Tu línea: dos rublos cuarenta, octubre del ochenta y tres, pan y halva. El lápiz sigue colgado del cordel.",
-		[2]= "La pones en el estante vacío, con la etiqueta hacia fuera. Vuelve a parecer una tienda.",
+		[2]= "Pones la lata en el estante vacío, con la etiqueta hacia fuera. Vuelve a parecer una tienda.",
 		[3]= "Ahora debe la ciudad entera, y solo tú has pagado.",
 		[4]= "Todos. Los Shashkov más que nadie, por el azúcar.",
 	},
@@ -30,7 +30,7 @@ home_neighbours= {
 	name= "El piso de los Shashkov",
 	episode= {
 		[1]= "La puerta de los Shashkov no está cerrada con llave. Todo está recogido, como antes de las vacaciones. Del gancho cuelga la llave de tu garaje, prestada en septiembre. En el suelo de la cocina hay un platillo. Está vacío, y no tiene polvo.",
-		[2]= "La dejas en el suelo, cierras la puerta al salir y esperas en la escalera. Al rato, al otro lado, alguien se pone a ronronear.",
+		[2]= "Dejas la lata en el suelo, cierras la puerta al salir y esperas en la escalera. Al rato, al otro lado, alguien se pone a ronronear.",
 		[3]= "En el estante hay un bote con la letra de la tía Masha: «Para las visitas». Tú cuentas como una.",
 	},
 	choice= {
@@ -41,7 +41,7 @@ home_neighbours= {
 home_garage= {
 	name= "Tu garaje",
 	episode= {
-		[1]= "La llave sobraba. Lo han forzado y luego, por educación, lo han atrancado con un palo. La moto no está. Queda la caja de debajo del banco, la que Nina siempre quiso tirar.",
+		[1]= "La llave sobraba. El garaje lo han forzado y luego, por educación, lo han atrancado con un palo. La moto no está. Queda la caja de debajo del banco, la que Nina siempre quiso tirar.",
 		[2]= "Muelles, tornillos, media lata de aceite. Uno de los muelles le iría a tu pistola.",
 		[3]= "El tornillo de banco aún conoce tu mano. Hacia la tarde aprietas el gatillo en vacío, y dice lo que tiene que decir.",
 	},

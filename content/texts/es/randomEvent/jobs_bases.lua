@@ -138,7 +138,7 @@ job_base_school= {
 	name= "La lección",
 	episode= {
 		[1]= "«El aula es mi trastero. Entregan los cuchillos en la puerta, pero cuéntalos».",
-		[2]= "En el libro, un tren sale de la ciudad A. No preguntan cuándo llega. Preguntan quién lo vigilaba y por qué la gente no tenía miedo.",
+		[2]= "En el libro, un tren sale de la ciudad A. Los niños no preguntan cuándo llega. Preguntan quién lo vigilaba y por qué la gente no tenía miedo.",
 		[3]= "Para siete de los nueve el tren llega a las 14:20. Para los otros, lo asaltan.",
 		[4]= "Les hablas del té en portavasos, y de dormir entre desconocidos sin las botas. No te creen, y piden más. El problema no lo hace nadie.",
 	},

@@ -80,7 +80,7 @@ job_sold_stash= {
 	episode= {
 		[1]= "El escondite es de verdad. Junto a él hay dos hombres con un papel igual que el tuyo.",
 		[2]= "Es todo tuyo. El papel de aquellos dos lleva en la esquina el número catorce. Decides no entretenerte.",
-		[3]= "Lo repartís entre tres, lata a lata. Luego comentáis por extenso hacia dónde se fue, con esa espalda suya.",
+		[3]= "Lo repartís entre tres, lata a lata. Luego comentáis por extenso hacia dónde se fue el vendedor, con esa espalda suya.",
 	},
 	choice= {
 		[1]= "Hacer valer tus derechos",
@@ -140,9 +140,9 @@ job_handcar_siding= {
 job_gigahive_ufa= {
 	name= "Los panales vigía",
 	episode= {
-		[1]= "Un bloque de nueve plantas está encerado hasta la quinta. Desde el tejado podrías ver adónde vuelan, pero la entrada está vigilada.",
+		[1]= "Un bloque de nueve plantas está encerado hasta la quinta. Desde el tejado podrías ver adónde vuelan las abejas, pero la entrada está vigilada.",
 		[2]= "Desde el tejado se ve claro. Todos los caminos del aire llevan a un edificio.",
-		[3]= "El humo las adormila y te dejan pasar como porteros después de comer. Desde el tejado ves el edificio adonde va la comida.",
+		[3]= "El humo adormila a las abejas y te dejan pasar como porteros después de comer. Desde el tejado ves el edificio adonde va la comida.",
 	},
 	choice= {
 		[1]= "Entrar luchando",
@@ -153,7 +153,7 @@ job_gigahive_mother= {
 	name= "La cámara de cría",
 	episode= {
 		[1]= "La reina ocupa toda la sala. En los palcos hay cría, y de la lámpara gotea miel.",
-		[2]= "El zumbido baja un tono y se deshace. Puedes llevarte una cosa. Por la mañana los suyos se habrán quedado con el resto.",
+		[2]= "El zumbido baja un tono y se deshace. Puedes llevarte una cosa. Por la mañana sus abejas se habrán quedado con el resto.",
 		[3]= "Hay cera para alumbrar una calle entera. En el silencio se la oye enfriarse.",
 		[4]= "La miel es oscura y huele a flor de tilo. O sea que en algún punto de la ciudad los tilos siguen floreciendo.",
 	},

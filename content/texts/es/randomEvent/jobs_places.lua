@@ -94,7 +94,7 @@ job_silent_halt= {
 job_construction_team= {
 	name= "La obra",
 	episode= {
-		[1]= "La viga está donde estaba hace una semana. Han cogido la costumbre de comer encima.",
+		[1]= "La viga está donde estaba hace una semana. La cuadrilla ha cogido la costumbre de comer encima.",
 		[2]= "Al caer el sol la cumbrera está colocada. El capataz le clava un abetito, y solo entonces te pregunta cómo te llamas.",
 		[3]= "Con una cuerda y una rueda de carro sale un torno, y la viga la suben dos. Los otros tres te piden que dejes la cuerda.",
 	},
@@ -106,7 +106,7 @@ job_construction_team= {
 job_ambush= {
 	name= "El vado",
 	episode= {
-		[1]= "Están de espaldas a ti, mirando el camino. Tienen aquí un banco, un toldo y el horario de los carros en un clavo.",
+		[1]= "Los bandidos están de espaldas a ti, mirando el camino. Tienen aquí un banco, un toldo y el horario de los carros en un clavo.",
 		[2]= "El horario está escrito con una letra que conoces. Es la de los precios del bar. Te lo llevas.",
 		[3]= "Abres un paso hasta el vado de arriba. Los carros irán por ahí. Estos pueden quedarse donde están. Con lo cómodo que se lo han puesto.",
 	},
@@ -121,7 +121,7 @@ job_bandit_camp= {
 		[1]= "Una empalizada, humo, un centinela con abrigo de pieles de señora. Ya han hecho un cobertizo para el tributo.",
 		[2]= "En el cobertizo hay sacos con las marcas de cuatro aldeas. La vuestra aún no está. Según lo acordado, lo que se coja va al asentamiento.",
 		[3]= "Cierras el cobertizo y te guardas la llave. El asentamiento pasará un buen invierno.",
-		[4]= "Por la noche vienen con trineos y carretillas. Cada uno coge solo lo de su marca, y no hace falta que nadie vigile.",
+		[4]= "Por la noche vienen los aldeanos con trineos y carretillas. Cada uno coge solo los sacos con su marca, y no hace falta que nadie vigile.",
 	},
 	choice= {
 		[1]= "Entregar la respuesta",
@@ -184,8 +184,8 @@ job_reinforcement= {
 job_cover_the_fighter= {
 	name= "La torre de agua",
 	episode= {
-		[1]= "Están en corro con la cabeza hacia atrás, esperando. Uno le ha traído flores. Otro afila una pala.",
-		[2]= "Baja sin sentirse las piernas e informa al momento: desde la torre no se ve nada de interés.",
+		[1]= "Los locos están en corro con la cabeza hacia atrás, esperando. Uno le ha traído flores al explorador. Otro afila una pala.",
+		[2]= "El explorador baja sin sentirse las piernas e informa al momento: desde la torre no se ve nada de interés.",
 		[3]= "Os escapáis por el barranco entre el humo. Detrás se levanta un aullido de alegría. Ha ascendido, tal como decían.",
 	},
 	choice= {
@@ -211,7 +211,7 @@ job_mill_ants= {
 	name= "La ruta de las hormigas",
 	episode= {
 		[1]= "La senda está pisada como un camino de carros. Las hormigas cargadas van por la derecha y las vacías, por la izquierda.",
-		[2]= "En su almacén el grano está mejor clasificado y más seco que en el granero. La escopeta está aparte, con lo demás que no se come.",
+		[2]= "En el almacén de las hormigas el grano está mejor clasificado y más seco que en el granero. La escopeta está aparte, con lo demás que no se come.",
 		[3]= "El reguero de azúcar lleva a un almacén de dulces quemado. Por la noche todo el tráfico está desviado, sin un solo atasco.",
 	},
 	choice= {
@@ -237,7 +237,7 @@ job_winter_poles= {
 	name= "El camino de invierno",
 	episode= {
 		[1]= "A mitad de camino los jalones tuercen hacia el bosque. Por las huellas, los arrancaron uno a uno y no los llevaron lejos.",
-		[2]= "Llevan a una cabaña, pasan justo bajo la ventana y vuelven al camino. «No necesito nada —dice una vieja—. Es por oír los cascabeles».",
+		[2]= "Los jalones llevan a una cabaña, pasan justo bajo la ventana y vuelven al camino. «No necesito nada —dice una vieja—. Es por oír los cascabeles».",
 		[3]= "Enderezas el camino. El último jalón te lo da ella misma.",
 		[4]= "Clavas mejor los jalones allí donde están. A los carreteros les dirás que todo recto se ha abierto el hielo.",
 	},

@@ -5,7 +5,7 @@ blue_porch= {
 		[1]= "El porche lo pintaste tú, y la pintura se acabó antes del tercer peldaño. Así se quedó. La puerta está cruzada por una tira de papel con un sello.",
 		[2]= "La llave está bajo el cubo. En el recibidor faltan tres pares de botas de fieltro. En el marco de la puerta hay marcas de lápiz; la última te llega al cinturón.",
 		[3]= "La puerta también la colgaste tú, y no cede a la primera. La llave, mira por dónde, estaba bajo el cubo.",
-		[4]= "Te sale a la altura del hombro. Al lado escribes el año y un signo de interrogación.",
+		[4]= "La marca te sale a la altura del hombro. Al lado escribes el año y un signo de interrogación.",
 		[5]= "Los tarros llevan la letra de Nina. El abierto se estropeó hace mucho. Coges uno cerrado y sientes que te saltas una norma.",
 	},
 	choice= {
@@ -22,7 +22,7 @@ last_station= {
 		[1]= "Una cuerda parte en dos la sala de espera. A la izquierda hay montones de maletas; a la derecha, ninguna. Las paredes están escritas hasta donde alcanza un brazo.",
 		[2]= "«Mamá, vamos en el segundo». «Kolia, no me busques». Justo junto a la puerta del andén, con tiza: «Sh.» y una flecha hacia el este. Debajo, en mayúsculas, con una letra del revés: «Y KATIA».",
 		[3]= "Alguien pensaba volver a los tres días. El resguardo está pagado hasta el jueves.",
-		[4]= "Todas llevan lo mismo: ropa, jabón, fotos. Pones las fotos en el alféizar, de cara a la luz.",
+		[4]= "Todas las maletas llevan lo mismo: ropa, jabón, fotos. Pones las fotos en el alféizar, de cara a la luz.",
 		[5]= "La misma cuerda en la sala, las mismas maletas a la izquierda. Vas derecho a la puerta del andén y miras el marco. Aquí el tren no paró.",
 	},
 	choice= {
@@ -139,7 +139,7 @@ monstrous_bag= {
 		[1]= "La saca que llevas a la espalda suspira. Luego las correas se aprietan despacio, y algo húmedo te prueba entre los omóplatos.",
 		[2]= "Mastica mucho rato, con la tapa cerrada. Está bien educada.",
 		[3]= "Devuelve la lata al minuto, rebañada por dentro y sin abrir.",
-		[4]= "Coge solo un poco, y con limpieza, como una enfermera. Sigues teniendo cinco dedos.",
+		[4]= "Coge solo un poco de sangre, y con limpieza, como una enfermera. Sigues teniendo cinco dedos.",
 		[5]= "Se queda floja. Hasta la noche, lo que necesitas está siempre en el fondo del todo.",
 	},
 	choice= {

@@ -86,7 +86,7 @@ job_polar_star= {
 		[1]= "Esta noche hay dos nortes en el cielo. El de abajo brilla más, y lleva sello de fábrica. Todas las huellas de esquí se desvían hacia él.",
 		[2]= "Bajo la estrella hay cazadores con la cabeza hacia atrás, cada uno en su bloque de hielo. Se les mueven los ojos. Si lo rompes, quizá ayuden.",
 		[3]= "La estrella cae en la nieve y sisea. Hojalata, cinco puntas, una bombilla de linterna. Los cazadores patean el suelo y preguntan a qué día estamos.",
-		[4]= "El más viejo cuenta con los dedos, dos veces. «Dije que volvía para cenar». Se van deprisa, guiándose por la de verdad.",
+		[4]= "El más viejo cuenta con los dedos, dos veces. «Dije que volvía para cenar». Se van deprisa, guiándose por la estrella de verdad.",
 		[5]= "«Treinta y uno», dices. «Entonces llegamos», dicen. Les enseñas dónde está el norte.",
 	},
 	choice= {
@@ -159,7 +159,7 @@ new_year_helper_1_talk= {
 job_new_year_helper_1= {
 	name= "El quiosco",
 	episode= {
-		[1]= "Un quiosco en campo abierto, con un cartel: «Inventario». Dentro está el elfo; fuera, muñecos de nieve con palas. «Llevan ahí toda la noche —susurra por la ventanilla—. Y tengo una tableta, y es de pega».",
+		[1]= "Un quiosco en campo abierto, con un cartel: «Inventario». Dentro está el elfo; fuera, muñecos de nieve con palas. «Llevan ahí toda la noche —susurra por la ventanilla—. Y tengo una tableta de chocolate, y es de pega».",
 		[2]= "El elfo sale, esquivando las zanahorias. «Propongo una fusión. Usted carga y yo cuento».",
 		[3]= "A cada uno le escribes un número en la barriga. Los muñecos de nieve se calman: ahora es todo justo. El elfo se va contigo por la puerta de atrás.",
 	},
@@ -179,7 +179,7 @@ job_new_year_helper_2= {
 	episode= {
 		[1]= "Un osezno polar está atado con una cadena y lleva tutú. Los bandidos le enseñan una vez más a bailar en cuclillas. Él mira con interés. Ya lo hacen bastante bien.",
 		[2]= "La cadena resulta ser de papel, de las del árbol. El osezno se quedaba por educación.",
-		[3]= "Das palmas hasta que caen rendidos. El osezno se quita el tutú y te sigue.",
+		[3]= "Das palmas hasta que los bandidos caen rendidos. El osezno se quita el tutú y te sigue.",
 	},
 	choice= {
 		[1]= "Intervenir",

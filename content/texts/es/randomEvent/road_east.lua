@@ -63,7 +63,7 @@ halt_children= {
 		[2]= "Se acercan de uno en uno. El más pequeño, de unos ocho, dice que te pareces un poco a su padre. Es imposible que se acuerde.",
 		[3]= "Trabajas despacio, para que a todos les toque sujetar la llave inglesa.",
 		[4]= "Tienes que inventarle una estatura, un oficio y una canción favorita. La mayor lo apunta para no liarse.",
-		[5]= "«O sea que sí que buscan», dice alguien al fondo. Todo el apeadero te acompaña hasta la señal.",
+		[5]= "«O sea que sí que nos buscan», dice alguien al fondo. Todo el apeadero te acompaña hasta la señal.",
 	},
 	choice= {
 		[1]= "Dejar que todos te miren",
@@ -104,7 +104,7 @@ assistant_note= {
 	name= "Cristal limpio",
 	episode= {
 		[1]= "Un autobús junto al camino se ha convertido en consultorio. El material de vidrio reluce. El antiguo auxiliar te reconoce y echa el cerrojo. «Me llevé de allí un termo. El código no lo sé, yo solo los lavaba».",
-		[2]= "Seis ampollas. Él se queda cuatro para aquella misma aldea.",
+		[2]= "Seis ampollas. Él se queda cuatro para la aldea, la de la cuerda.",
 		[3]= "Resulta que tiene buenas manos. Después lava todo lo que has tocado.",
 	},
 	choice= {

@@ -63,7 +63,7 @@ namesake= {
 		[1]= "Alguien saluda desde un carro de colonos. Es la novia, con un bulto en brazos. «Le pusimos el nombre de tu firma. Solo que no había quien la leyera». El bulto está caliente y respira deprisa.",
 		[2]= "Partes la dosis en ocho sobre un espejito. Por la noche el niño berrea. Resulta que se llama Mec.",
 		[3]= "La fiebre cede, sola o por los paños. Todo ese tiempo el marido arregla una rueda que no está rota.",
-		[4]= "Está a dos días. Te dan las gracias y arrean al caballo.",
+		[4]= "El asentamiento está a dos días. Te dan las gracias y arrean al caballo.",
 	},
 	choice= {
 		[1]= "Darles penicilina",
@@ -77,7 +77,7 @@ thief_chase= {
 		[1]= "Un muchacho pasa corriendo con un saco y se mete en una alcantarilla. Lo siguen tres hombres con horcas. «Se ha llevado nuestra semilla. ¿Por dónde?».",
 		[2]= "No le pegan mucho; se guardan las fuerzas. Atan otra vez el saco y lo llevan entre dos, como a un herido.",
 		[3]= "El muchacho sale a rastras. «Nosotros también somos una aldea —dice—. También tenemos que sembrar».",
-		[4]= "Nadie te da las gracias. Brotará en dos sitios.",
+		[4]= "Nadie te da las gracias. La semilla brotará en dos sitios.",
 		[5]= "Lo va vaciando, contando los puñados en voz alta.",
 	},
 	choice= {

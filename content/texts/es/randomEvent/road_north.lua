@@ -6,7 +6,7 @@ weather_observer= {
 		[2]= "La veleta gira. «Noroeste —dice—. Es lo que venía poniendo».",
 		[3]= "Desatascas la veleta, y al bajar se rompe un peldaño. La anciana lo apunta en «fenómenos inusuales».",
 		[4]= "Encuentra la página. «Noche, cuatro bajo cero. Tren hacia el sur, sin luces. En un vagón cantan. Visibilidad buena».",
-		[5]= "Te hace firmar que lo has recibido. El tuyo es el primer nombre de la página.",
+		[5]= "Te hace firmar que has recibido el pronóstico. El tuyo es el primer nombre de la página.",
 	},
 	choice= {
 		[1]= "Subir",
@@ -76,7 +76,7 @@ bus_stop= {
 		[1]= "En una parada de autobús hay un viejo con una maleta. «No te pongas en la calzada», dice. Por la calzada crece un abedul.",
 		[2]= "«No soy tonto —dice al cabo de una hora—. Es que en casa ella está por todas partes, y aquí no nos sentamos nunca».",
 		[3]= "«Entre semana no», concede. «¿Y hoy qué es?». No lo sabes.",
-		[4]= "Te hace pasar a ti primero. Saca un tarro y las agujas de ella. «Llévatelas. Están ahí sin más».",
+		[4]= "Te hace pasar a ti primero. Saca un tarro y las agujas de su mujer. «Llévatelas. Están ahí sin más».",
 	},
 	choice= {
 		[1]= "Sentarse a esperar con él",

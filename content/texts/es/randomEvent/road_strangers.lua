@@ -4,7 +4,7 @@ two_walkers= {
 	episode= {
 		[1]= "Por una carretera recta viene un hombre de frente. No hay por dónde desviarse. A cien pasos os paráis los dos, cada uno con la mano derecha en el bolsillo.",
 		[2]= "Él saca la suya. Lleva una cuchara. Os contáis lo que hay por delante.",
-		[3]= "Silba, y de la cuneta se levantan más.",
+		[3]= "Silba, y de la cuneta se levantan más hombres.",
 		[4]= "Al llegar a tu altura dice: «Buenas tardes». Son las primeras palabras en una semana, y tardas demasiado en contestar.",
 		[5]= "Lo que llevaba en el bolsillo era una cuchara. De los tiros se encargaban otros.",
 	},
@@ -12,7 +12,7 @@ two_walkers= {
 		[1]= "Enseñar antes las manos",
 		[2]= "Cruzaros por cunetas opuestas",
 		[3]= "Luchar",
-		[4]= "Correr",
+		[4]= "Huir",
 	},
 },
 blind_pair= {

@@ -60,7 +60,7 @@ village_court= {
 	episode= {
 		[1]= "Una aldea juzga a su practicante. Le cortó el brazo al herrero, y quizá el brazo se habría curado. Les da apuro juzgar a uno de los suyos, así que se lo piden a uno que pasa. El herrero está ahí sentado, vivo.",
 		[2]= "«A dulce», dice el herrero al cabo de un rato. Sabe lo que eso significa. Es solo que no tiene con qué sujetar las tenazas.",
-		[3]= "Se va con su maletín. La que más rato lo mira es una embarazada de la segunda fila.",
+		[3]= "El practicante se va con su maletín. La que más rato lo mira es una embarazada de la segunda fila.",
 		[4]= "Tres horas al día. Al irte oyes martillazos en la fragua, y juramentos a dos voces.",
 		[5]= "El herrero le encuentra cuatro fallos a tu trabajo. El caso queda cerrado.",
 	},

@@ -41,7 +41,7 @@ shared_roof= {
 		[2]= "Quedarse en silencio",
 		[3]= "Antes mojarse",
 		[4]= "Luchar",
-		[5]= "Correr",
+		[5]= "Huir",
 	},
 },
 ball_lightning= {

@@ -23,7 +23,7 @@ faina= {
 		[1]= "«Luego. Está mirando».",
 		[2]= "Te mete en el cuarto de la ropa y te sube la manga. «Ni una picadura. Lo que yo pensaba. A los que son como tú no los pican. Y ese del abrigo pregunta a todos cada mañana qué tal han dormido. Ya se han llevado a dos. Mi nieta está al llegar. Tuvo la fiebre, y también duerme bien».",
 		[3]= "A la mañana siguiente pregunta qué tal han dormido, y cuarenta personas dicen que de maravilla. Mira su libreta un buen rato. No tiene tanta harina.",
-		[4]= "De chinches sale un tarro de litro. A la mañana siguiente él baja fresco, sin una marca. «¿Y usted qué tal ha dormido?», pregunta Faina en voz alta. Él deja el vaso. A mediodía se ha ido de la ciudad.",
+		[4]= "De chinches sale un tarro de litro. A la mañana siguiente el huésped baja fresco, sin una marca. «¿Y usted qué tal ha dormido?», pregunta Faina en voz alta. Él deja el vaso. A mediodía se ha ido de la ciudad.",
 		[5]= "«He subido el precio, por no haber bichos. Esa de debajo de la mesa es mi nieta, haciendo cuentas».",
 		[6]= "«Entregaba a los suyos para que no lo miraran a él. Se dejó el abrigo. Se lo arreglaré a la niña».",
 	},
@@ -44,7 +44,7 @@ chickens_plant= {
 	name= "La granja avícola",
 	episode= {
 		[1]= "El nido está en la caja de un volquete. Un gallo se pasea al lado y te mira primero con un ojo y luego con el otro. Lleva la manga de alguien clavada en el espolón.",
-		[2]= "Siete, y calientes. Te abrochas y andas como con una palangana llena. En uno de ellos alguien da golpecitos.",
+		[2]= "Siete huevos, y calientes. Te abrochas y andas como con una palangana llena. En uno de ellos alguien da golpecitos.",
 	},
 	choice= {
 		[1]= "Ir derecho",
@@ -56,7 +56,7 @@ pasha= {
 	episode= {
 		[1]= "«Ya he lavado hasta el comedero».",
 		[2]= "«No los saques, que se enfrían. Pasea un poco más. Solo que, cuando píen, no los mires a los ojos».",
-		[3]= "Los dejas en el suelo y te apartas. Corren detrás de ti. Sales, y se lanzan contra la puerta. «Los has mirado —dice la tía Pasha—. Pues ya eres su madre. Ahora sin ti no comen».",
+		[3]= "Dejas los pollitos en el suelo y te apartas. Corren detrás de ti. Sales, y se lanzan contra la puerta. «Los has mirado —dice la tía Pasha—. Pues ya eres su madre. Ahora sin ti no comen».",
 		[4]= "Picas con un dedo en el mijo hasta que lo entienden. Te vas de noche, en calcetines. «Se olvidarán —susurra la tía Pasha—. Una semana y se olvidarán». Preguntas: ¿y en siete años? Dice que las gallinas no viven tanto.",
 		[5]= "Los siete se meten en el peal y se callan. «No piden mucho —dice la tía Pasha—. El olor, y que alguien les diga que vas a volver».",
 		[6]= "Siete adolescentes zanquilargos cruzan el patio a la carrera, en silencio. «Anda, mira —dice la tía Pasha—. Pues se acuerdan».",
@@ -180,10 +180,10 @@ bear_start= {
 bear_post= {
 	name= "El poste cuarenta",
 	episode= {
-		[1]= "Sale enseguida, gris y flaco. Se pone de pie, extiende las patas y, dando pasitos, traza un círculo montado en una bicicleta que no existe. Luego hace una reverencia. Tiene los dientes limados.",
+		[1]= "El oso sale enseguida, gris y flaco. Se pone de pie, extiende las patas y, dando pasitos, traza un círculo montado en una bicicleta que no existe. Luego hace una reverencia. Tiene los dientes limados.",
 		[2]= "Se sienta y espera el azúcar. En el barro, detrás de él, hay otra huella, el doble de ancha, y fresca. El otro comprendió hace mucho que en este poste se paran los carros.",
 		[3]= "Cuando todo acaba, el viejo sale a rastras de debajo del puente y vuelve a saludar, por si acaso. Te sigue hasta la misma puerta.",
-		[4]= "Anda mientras aplaudas. Al anochecer te arden las palmas. Los carros ya no tienen por qué pararse en el poste, y el otro no tiene nada que esperar.",
+		[4]= "Anda mientras aplaudas. Al anochecer te arden las palmas. Los carros ya no tienen por qué pararse en el poste, y el otro oso no tiene nada que esperar.",
 		[5]= "Toma el arma por atrezo y, como le enseñaron, se cae justo antes del disparo. Tienes que disparar otra vez.",
 	},
 	choice= {
@@ -226,7 +226,7 @@ oleg= {
 hes_dam= {
 	name= "La presa de Bratsk",
 	episode= {
-		[1]= "El agua llega al borde de la presa. «¿Solo usted? Bueno, qué le vamos a hacer. Las compuertas llevan cerradas desde la guerra; otra crecida y pasa por encima. Entre dos las subimos». Te lleva al otro lado. Abajo, en el cauce seco, humean chimeneas.",
+		[1]= "El agua llega al borde de la presa. «¿Solo usted? Bueno, qué le vamos a hacer. Las compuertas llevan cerradas desde la guerra; otra crecida y pasa por encima. Entre dos las subimos». Una mujer con chaqueta guateada te lleva al otro lado. Abajo, en el cauce seco, humean chimeneas.",
 		[2]= "«He ido. A mí no me escuchan». Se abrocha la chaqueta. «Son de Padún. Ya los inundé una vez, en el sesenta y uno. Con banda de música».",
 	},
 	choice= {
@@ -279,7 +279,7 @@ radio_beacon= {
 	name= "La radiobaliza",
 	episode= {
 		[1]= "La sala de equipos es un panal hasta el techo. La válvula se trasluce en la cera como una mosca en ámbar. Las paredes zumban.",
-		[2]= "Es del tamaño de un tarro de encurtidos. La cera la ha conservado mejor que cualquier embalaje.",
+		[2]= "La válvula es del tamaño de un tarro de encurtidos. La cera la ha conservado mejor que cualquier embalaje.",
 	},
 	choice= {
 		[1]= "Abrirse paso a cuchillo",

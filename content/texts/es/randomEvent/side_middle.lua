@@ -23,7 +23,7 @@ kuzmich= {
 	episode= {
 		[1]= "«Acércate con el viento de cara. Y llévale una bufanda, nunca lleva bufanda».",
 		[2]= "Dieter espera al otro lado de la puerta. Kuzmich está tumbado de cara a la pared. «¿Lo tienes? Pues se acabó. Redacta la rendición. Que viva como una persona. Mi guerra ha terminado».",
-		[3]= "Firman en un taburete. Kuzmich pregunta cómo se llama, a todo esto. Luego manda sacar de debajo de la cama una botella, guardada en el cuarenta y tres para la victoria.",
+		[3]= "Firman en un taburete. Kuzmich le pregunta al alemán cómo se llama, a todo esto. Luego manda sacar de debajo de la cama una botella, guardada en el cuarenta y tres para la victoria.",
 		[4]= "«Manazas». Kuzmich se incorpora. A la silla la llama material capturado, y un minuto después va rodando por el patio. Delante de él, agachado y eligiendo el suelo más liso, el alemán se escapa.",
 		[5]= "Kuzmich duerme. Dieter, a su lado, se lleva un dedo a los labios. «Ahora duerme mucho. Es la paz».",
 		[6]= "«Ayer lo perseguí hasta la casa de baños. Flaquea».",
@@ -220,7 +220,7 @@ transport_tram= {
 },
 raisa= {
 	episode= {
-		[1]= "«Coche trescientos doce. Y cuenta bien».",
+		[1]= "«Tranvía trescientos doce. Y cuenta bien».",
 		[2]= "«¿Cuántos?». Dices que ninguno, y le das el libro. Lee moviendo los labios. En la última firma se le escapa una risa. «Esa es la del sombrero. Iba conmigo todos los días».",
 		[3]= "Señala el patio con la cabeza, donde un chico larguirucho hace rodar un aro. «Siete años mirándolo y pensando lo que costó. Y resulta que salió gratis».",
 		[4]= "Encuentra un lápiz, y bajo «Medidas adoptadas» escribe: «Se ha hablado con la conductora». Luego va a preguntar cuándo empieza su turno.",

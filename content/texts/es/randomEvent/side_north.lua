@@ -12,7 +12,7 @@ pakla_house= {
 	name= "La casa de Yefim",
 	episode= {
 		[1]= "Tres paredes ya están desplumadas, y por ellas se ve el bosque. No hay leña para el invierno. En el banco hay una camisa limpia y dos monedas.",
-		[2]= "Sale en hebras largas. Quien la metió pensaba en cien años.",
+		[2]= "La estopa sale en hebras largas. Quien la metió pensaba en cien años.",
 		[3]= "Al anochecer la casa ha dejado de silbar. Enciendes la estufa para probar, y la dejas encendida.",
 	},
 	choice= {
@@ -99,7 +99,7 @@ signal_other= {
 	episode= {
 		[1]= "El vigía lleva mucho bajo la lona, desde el primer invierno. En el suelo hay un espejo de lavabo y un cordel deshilachado. La última anotación del registro: «Lo he orientado hacia su torre. Con suerte no se dará cuenta».",
 		[2]= "Lo cuelgas con alambre, para que dure. Al anochecer, del otro lado preguntan: «¿Qué tal estás?». El espejo pregunta lo mismo.",
-		[3]= "Pesa, y lleva marco de madera. Detrás pone a lápiz «Uliana» y debajo, para practicar, lo mismo en puntos y rayas.",
+		[3]= "El espejo pesa, y lleva marco de madera. Detrás pone a lápiz «Uliana» y debajo, para practicar, lo mismo en puntos y rayas.",
 	},
 	choice= {
 		[1]= "Colgar el espejo y orientarlo",

@@ -21,7 +21,7 @@ truth_bag= {
 		[3]= "Varia se vuelve, comprende y va hacia la mujer. Al principio, andando. Ella levanta la bolsa con las dos manos, como una disculpa. «La cogí —dice—. Varia, cielo, la cogí, y arrancó el tren».",
 		[4]= "En la bolsa hay unos leotardos de niña y un termómetro. Esa noche Varia saca del hatillo un caramelo que guardaba para cuando llegara, y lo parte en tres. «Yo ya no sigo —dice—. No te enfades».",
 		[5]= "Por la mañana el carrito está listo y aguanta cualquier bache. La madre lo prueba y, por primera vez, no va hacia el oeste, sino a ningún sitio en concreto, al río.",
-		[6]= "Te acompaña hasta el final de las tablas; ya ha copiado la página y media del cuaderno. «Dile a Katia que fuiste deprisa. Yo te respaldo».",
+		[6]= "Varia te acompaña hasta el final de las tablas; ya ha copiado la página y media del cuaderno. «Dile a Katia que fuiste deprisa. Yo te respaldo».",
 	},
 	choice= {
 		[1]= "Ir delante",

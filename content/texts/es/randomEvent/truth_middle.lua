@@ -46,9 +46,9 @@ truth_anvil= {
 	name= "El patio de los moteros",
 	episode= {
 		[1]= "El yunque está en mitad del patio, entre cáscaras de nuez. El jefe explica que una deuda es sagrada, y que se lo dará a quien pueda llevárselo. Pesa como dos hombres. Muchos lo han intentado; es lo que tienen en vez de teatro.",
-		[2]= "Los que quedan lo cargan ellos mismos en un sidecar y preguntan adónde lo quieres.",
+		[2]= "Los que quedan cargan ellos mismos el yunque en un sidecar y preguntan adónde lo quieres.",
 		[3]= "Varia va pasando el tubo de atrás adelante. Fuera del portón el jefe grita que el trato era llevarlo en brazos. Los suyos lo mandan callar: quieren ver cómo subes la cuesta.",
-		[4]= "El jefe lleva dos años oyéndolo y creía que tenía que sonar así. El yunque se entrega con escolta.",
+		[4]= "El jefe lleva dos años oyendo ratear el motor y creía que tenía que sonar así. El yunque se entrega con escolta.",
 	},
 	choice= {
 		[1]= "Arreglarlo de otra forma",
@@ -76,7 +76,7 @@ truth_first_door= {
 	episode= {
 		[1]= "La llave gira como en mantequilla. Tras la puerta hay un dormitorio con cien camas militares y sus etiquetas. Por dentro, la puerta está bruñida de tantas manos.",
 		[2]= "Las estanterías están vacías. De un clavo cuelga un albarán: cuarenta cajas, por ferrocarril a Kazán. Atravesado, con lápiz indeleble: «No llegaron. Ruslán». En el armario de defensa civil está todo lo de la lista.",
-		[3]= "Varia los lee en voz alta y tú escribes. Noventa y ocho llevan «salida». Dos llevan «apto», y a sus camas les han añadido medio metro.",
+		[3]= "Varia lee las etiquetas en voz alta y tú escribes. Noventa y ocho llevan «salida». Dos llevan «apto», y a sus camas les han añadido medio metro.",
 		[4]= "Un traje y un bote de humo. Donde hay puertas así, ambos vendrán bien. Por primera vez en siete años una corriente de aire mueve las mantas.",
 	},
 	choice= {
@@ -117,7 +117,7 @@ truth_stoker= {
 		[2]= "«Nueve-K. Portadores, dos; familiares, quinientos seis. Nota: el rasgo pasa a los hijos. A los niños, conservarlos. Destino: véase caja cuarenta y uno». Echa una palada. «No había cuarenta y uno».",
 		[3]= "«Proyecto Temple. Objetivo: un soldado inmune a la radiación. Vehículo: un virus. Mermas previstas: véase caja cuarenta y uno». Echa una palada. «Los trenes, lo mismo. A los niños había que conservarlos, de eso me acuerdo».",
 		[4]= "«Astracán, el instituto de medicina, esa era la central —dice Ruslán—. Oye, mecánico. ¿Cómo lo cobras? Puedo pagar en balas. O puedo quedártelo a deber, pero eso no me gusta».",
-		[5]= "Las cuenta echando alguna de más, y se anima a ojos vistas. Estáis en paz.",
+		[5]= "Cuenta las balas echando alguna de más, y se anima a ojos vistas. Estáis en paz.",
 		[6]= "Tuerce el gesto, saca la perforadora y te pica un billete de cartón. El destino queda en blanco.",
 	},
 	choice= {
@@ -167,7 +167,7 @@ truth_crate= {
 		[2]= "Esperaban que muriera uno de cada setenta; para esos se imprimieron los formularios. Encuentras la tabla original y el resumen para el ministerio. Al pasarlo a máquina, alguien cambió de sitio dos columnas.",
 		[3]= "Uno sí. Cuatro informes, el último a mano: «Paren esto. Spiridónov, investigador auxiliar». Lleva la nota «Despedir». El destino de los trenes está recortado con cuchilla. La gasolina la firmó un chófer, Fedia, de un garaje pasado Orsk.",
 		[4]= "Dos hojas. Las doblas en cuatro. Varia pregunta de quién fue la culpa, y dices que una mecanógrafa tenía prisa.",
-		[5]= "Arde bien; Ruslán tenía razón. Hierves agua para el té. Por primera vez en muchos días duermes sin echar cuentas.",
+		[5]= "La caja arde bien; Ruslán tenía razón. Hierves agua para el té. Por primera vez en muchos días duermes sin echar cuentas.",
 	},
 	choice= {
 		[1]= "Seguir leyendo",

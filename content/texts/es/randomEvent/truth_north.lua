@@ -2,7 +2,7 @@ return {
 truth_ramp= {
 	name= "El andén de carga",
 	episode= {
-		[1]= "No los subieron en la estación, sino aquí, donde se cargaba el mineral. A lo largo del andén hay unos cuarenta trineos de niño, con el morro hacia la vía. Algo susurra en el almacén de mercancías.",
+		[1]= "A la gente no la subieron en la estación, sino aquí, donde se cargaba el mineral. A lo largo del andén hay unos cuarenta trineos de niño, con el morro hacia la vía. Algo susurra en el almacén de mercancías.",
 		[2]= "El vuestro es el antepenúltimo; el patín lo soldaste tú. En el respaldo hay atada una manopla, para que lo reconocieras. El nudo es de Nina.",
 		[3]= "Bajo la marquesina, donde no llega la lluvia, con tiza: «Sh.» y una flecha hacia Múrmansk. Debajo, con carbón y muy reciente: «En el rompehielos queda gente viva. Llamar tres veces».",
 		[4]= "Aquí dejaron todo lo que pasaba de una maleta. Las ratas se han comido lo que han podido. Las latas solo las han hecho rodar.",
@@ -38,7 +38,7 @@ truth_granddad= {
 	episode= {
 		[1]= "De la casa queda la estufa. La estufa está encendida. Encima, bajo un paraguas, un viejo con gorra de uniforme vigila la vía.",
 		[2]= "«Yo no tengo por qué acordarme, para eso está el registro. Estaba. Vinieron tres a calentarse. Pues se calentaron. Y se llevaron el registro, que el papel es fino y se fuma bien».",
-		[3]= "Inspecciona el techo como si fuera un puente, rodeándolo y golpeando aquí y allá. «Quédate el hacha. Están en la caseta del paso a nivel. Fuman de atrás adelante, así que igual no han llegado a tu diciembre».",
+		[3]= "Inspecciona el techo como si fuera un puente, rodeándolo y golpeando aquí y allá. «Quédate el hacha. Están en la caseta del paso a nivel. Fuman el registro de atrás adelante, así que igual no han llegado a tu diciembre».",
 		[4]= "«En la caseta del paso a nivel, dónde si no. Más vale que corras. Fuman de atrás adelante, pero fuman mucho».",
 	},
 	choice= {
@@ -86,7 +86,7 @@ truth_gallery= {
 		[2]= "Pelean para que no salgáis a morir, y pelean en serio. A la luz del día el barquero mira si su hijo tiene algo roto, le da un pescozón y lo vuelve a mirar.",
 		[3]= "Lo dices como siempre: temperatura, viento, nubes. Silencio. «¿Y precipitaciones? —pregunta una anciana—. ¿De qué color?». No te creen, pero querrían oír más.",
 		[4]= "La anciana os acompaña hasta la puerta, para comprobarlo. Se queda bajo la llovizna con los ojos cerrados. «Normal», dice por encima del hombro, y en la oscuridad empiezan a hacer el equipaje.",
-		[5]= "«Tu tren paró pasada Segezha —dice en mitad del río—. Bajaron a una niña. Ahí sigue. Le llevo pescado, le he pedido que se venga con nosotros. No quiere».",
+		[5]= "«Tu tren paró pasada Segezha —dice el barquero en mitad del río—. Bajaron a una niña. Ahí sigue. Le llevo pescado, le he pedido que se venga con nosotros. No quiere».",
 	},
 	choice= {
 		[1]= "Abrirse paso con el chico",

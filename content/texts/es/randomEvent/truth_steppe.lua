@@ -124,7 +124,7 @@ truth_meeting= {
 		[2]= "La cola dura hasta la noche. Borís llega el último, y le tiemblan tanto las manos que no puede remangarse. Ahora todos te miran a ti. Algo hay que hacer con él, y tú no eres de aquí.",
 		[3]= "Sasha clava las cuentas en la puerta para que las lea todo el mundo. La primera anotación son los que se llevaron, en el «debe». «El camión viene el jueves —dice—. Al cruce».",
 		[4]= "No se levanta nadie. Se quedan sentados mucho rato, y luego alguien se va a ordeñar. Borís sigue al mando porque no quiere nadie más. «El camión es el jueves —dice Sasha—. En el cruce».",
-		[5]= "«Es justo», dice con alivio, y se va a hacer su litera. «El jueves, en el cruce. A mí me dejarán acercarme».",
+		[5]= "«Es justo», dice Borís con alivio, y se va a hacer su litera. «El jueves, en el cruce. A mí me dejarán acercarme».",
 		[6]= "Tres mujeres se levantan y se van. Cuando saques la aguja no vendrán, ni dejarán a sus hijos. Varia irá luego por sus casas, ella sola, con una gota de la suya.",
 	},
 	choice= {

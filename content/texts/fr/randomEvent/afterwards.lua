@@ -15,7 +15,7 @@ after_needle= {
 	name= "Manches retroussées",
 	episode= {
 		[1]= "Au carrefour, une file d'attente, manches retroussées. Un garçon de dix ans a une aiguille, une plaque de verre et une copie de la page et demie. Le copiste était consciencieux : après les temps de séchage vient la recette des champignons salés.",
-		[2]= "Le garçon lève la goutte à la lumière et compte à voix haute. « Vous êtes costaud, dit-il. Il y en a pour quarante. » On te donne un champignon.",
+		[2]= "Le garçon lève ta goutte de sang à la lumière et compte à voix haute. « Vous êtes costaud, dit-il. Il y en a pour quarante. » On te donne un champignon.",
 		[3]= "Un quatre est devenu un neuf. Il corrige et demande comment tu le sais. Tu dis que tu as la mémoire des chiffres. Plus loin dans la file, on corrige six autres copies.",
 		[4]= "« Qui est le dernier ? » « Moi. » C'est la première file depuis sept ans au bout de laquelle on donne quelque chose, et après laquelle il ne manque personne.",
 	},
@@ -29,8 +29,8 @@ after_quota= {
 	name= "Mardi",
 	episode= {
 		[1]= "Un camion te double, freine et recule. Ses phares sont allumés ; c'est permis, maintenant. « Vous passez mardi, dit le chauffeur. Montez, sinon votre bras sera en retard. »",
-		[2]= "Il a d'abord de la farine à livrer. Le soir, tu as vu quatre villages et tu es revenu à ton point de départ, reposé et bien informé.",
-		[3]= "« Votre laissez-passer n'expire pas, convient-il. Vos bottes, si. » Il te lance un paquet de lacets et roule un moment à côté de toi, pour la compagnie.",
+		[2]= "Le chauffeur a d'abord de la farine à livrer. Le soir, tu as vu quatre villages et tu es revenu à ton point de départ, reposé et bien informé.",
+		[3]= "« Votre laissez-passer n'expire pas, convient le chauffeur. Vos bottes, si. » Il te lance un paquet de lacets et roule un moment à côté de toi, pour la compagnie.",
 	},
 	choice= {
 		[1]= "Monter",

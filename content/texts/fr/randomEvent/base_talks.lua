@@ -3,7 +3,7 @@ boatman_camp_chat= {
 	name= "Parler du village",
 	episode= {
 		[1]= "« Seize maisons, onze barques. On mange ce que le lac donne, sans passer le compteur dessus. » Il serre un nœud avec les dents. « Au bar, on te trouvera du travail. Fais-le comme il faut, et le marchand se souviendra de ce qu'il a sous le banc. »",
-		[2]= "« Ils ont passé le pont la nuit. Les vitres étaient peintes en blanc. » Il regarde le filet. « Quelqu'un avait gratté un trou dans la peinture. En bas, à hauteur d'enfant. »",
+		[2]= "« Les trains ont passé le pont la nuit. Les vitres étaient peintes en blanc. » Il regarde le filet. « Quelqu'un avait gratté un trou dans la peinture. En bas, à hauteur d'enfant. »",
 		[3]= "« L'amarre a plus de nœuds que de corde. Si tu tombes sur de la corde… »",
 		[4]= "Il passe toute la corde dans son poing, à la recherche d'un bout pourri, et regrette un peu de ne pas en trouver.",
 	},
@@ -21,7 +21,7 @@ local_tver= {
 	name= "Parler du marché",
 	episode= {
 		[1]= "« La rive gauche ne voulait pas aller à droite, et la droite ne voulait pas aller à gauche. Alors ils se sont retrouvés au milieu et se sont mis à vendre. » Elle détache pour toi un ticket de tram de son rouleau. « C'est gratuit. Les gens aiment qu'on leur en donne un, voilà tout. »",
-		[2]= "« Ils sont restés ici deux jours, à attendre une locomotive. On lançait du pain vers les bouches d'aération. Presque tout retombait trop court. » Elle réenroule ses tickets. « Le lendemain, on a fait venir des garçons qui savaient lancer. »",
+		[2]= "« Les trains sont restés ici deux jours, à attendre une locomotive. On lançait du pain vers les bouches d'aération. Presque tout retombait trop court. » Elle réenroule ses tickets. « Le lendemain, on a fait venir des garçons qui savaient lancer. »",
 		[3]= "« Sur la troisième travée, les planches montent et descendent comme des touches de piano. Dix clous les feraient taire. »",
 		[4]= "Elle plante les clous elle-même, avec un poids de la balance. Tu reçois un ticket au numéro porte-bonheur.",
 	},
@@ -30,7 +30,7 @@ local_ryazan= {
 	name= "Parler de l'artel",
 	episode= {
 		[1]= "« Quarante personnes cueillent, et moi je goûte. Si je suis debout au matin, ça va au tonneau. » Il te montre un cahier de dessins ; certains sont barrés d'une autre main. « Ça, c'était le goûteur d'avant. »",
-		[2]= "« Le long du remblai, les lactaires sont superbes. Tous les quarante kilomètres, il y en a un carré entier, là où ils s'arrêtaient pour creuser. » Il ferme le cahier. « Là, on ne cueille pas. »",
+		[2]= "« Le long du remblai, les lactaires sont superbes. Tous les quarante kilomètres, il y en a un carré entier, là où les trains s'arrêtaient et où l'on creusait. » Il ferme le cahier. « Là, on ne cueille pas. »",
 		[3]= "« On a des champignons jusqu'au toit et rien pour les saler. Dans trois jours, tout ça sera de la soupe. »",
 		[4]= "Il mouille un doigt et goûte aussi le sel, par habitude. « Demain matin, je te dirai s'il est bon. »",
 	},
@@ -58,7 +58,7 @@ local_kiev= {
 	episode= {
 		[1]= "« Douze mètres d'argile au-dessus de nos têtes. Les moines creusaient pour fuir le monde, et il se trouve que c'est aux normes. » Il abrite la bougie. « Les anciens locataires se sont un peu serrés. Personne ne s'est plaint. »",
 		[2]= "« On m'apporte des noms, pour les prières. J'ai deux livres, les vivants et les morts. Pour ceux des trains, il a fallu en ouvrir un troisième. » Il trempe sa plume. « Les tiens s'appelaient comment ? »",
-		[3]= "« Les enfants apprennent leurs lettres au toucher. Avec un peu de cire, ils pourraient voir à quoi elles ressemblent. »",
+		[3]= "« Les enfants apprennent leurs lettres au toucher. Avec un peu de cire pour des bougies, ils pourraient voir à quoi elles ressemblent. »",
 		[4]= "Il fait des bougies fines comme des allumettes. Chacune suffit pour une lettre, et il commence par les voyelles.",
 	},
 },
@@ -199,7 +199,7 @@ sasha= {
 	name= "Parler des comptes",
 	episode= {
 		[1]= "« Maintenant, je tiens les comptes sur le mur du bureau, à la craie. Tout le monde peut venir vérifier. » Elle souffle sur ses doigts. « Personne ne le fait. Mais en passant, les gens ralentissent. »",
-		[2]= "« Je ne les ai jamais vus qu'en chiffres. Tant de places, tant de jours. » Elle frotte la craie de sa manche. « Si tu trouves les tiens, fais-le savoir. J'aimerais qu'une ligne, au moins, tombe juste. »",
+		[2]= "« Les gens, je ne les ai jamais vus qu'en chiffres. Tant de places, tant de jours. » Elle frotte la craie de sa manche. « Si tu trouves les tiens, fais-le savoir. J'aimerais qu'une ligne, au moins, tombe juste. »",
 	},
 },
 }

@@ -124,8 +124,8 @@ bear_supplies= {
 	name= "Partis chercher des vivres",
 	episode= {
 		[1]= "Un traîneau chargé de lait concentré barre la route. L'homme attelé s'est assis pour se reposer il y a un an. L'ours pose sa gamelle devant lui et attend.",
-		[2]= "L'ours n'y touche pas. Il pousse la gamelle vers l'homme. Vous restez là tous les trois jusqu'à la nuit. Puis il reprend sa gamelle et vient.",
-		[3]= "L'ours creuse aussi, et mieux que toi. Sur la planche tu écris à la craie : « Revenu avec les vivres. » Il flaire la craie, puis se couche un moment à cet endroit, avec précaution.",
+		[2]= "L'ours ne touche pas au lait. Il pousse la gamelle vers l'homme. Vous restez là tous les trois jusqu'à la nuit. Puis il reprend sa gamelle et vient.",
+		[3]= "L'ours creuse aussi, et mieux que toi. Sur la planche tu écris à la craie : « Revenu avec les vivres. » Il flaire la craie, puis se couche un moment sur la tombe, avec précaution.",
 		[4]= "L'ours se laisse emmener. Dans la nuit il n'est plus là, et la gamelle non plus. Au matin tous deux sont revenus, et la gamelle est léchée à fond.",
 	},
 	choice= {

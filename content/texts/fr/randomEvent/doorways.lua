@@ -64,7 +64,7 @@ string_and_can= {
 	name= "Le fil tendu",
 	episode= {
 		[1]= "Ton tibia touche le fil, mais ne l'a pas encore poussé. Le fil passe derrière le chambranle. Ce qu'il y a au bout, on ne le voit pas d'ici.",
-		[2]= "Un engin bricolé dans une boîte de conserve, avec une épingle de nourrice pour goupille. Tu pinces l'épingle entre deux doigts, et l'engin est à toi.",
+		[2]= "Une grenade bricolée dans une boîte de conserve, avec une épingle de nourrice pour goupille. Tu pinces l'épingle entre deux doigts, et la grenade est à toi.",
 		[3]= "Une grappe de boîtes vides dégringole. Personne ne vient. Celui qu'elles devaient réveiller est couché juste là.",
 		[4]= "Une détonation, de la fumée, et comme une poignée de gravier dans le dos. Le propriétaire était avare de poudre, béni soit-il.",
 		[5]= "Tu n'as jamais si bien connu ta propre jambe.",
@@ -98,7 +98,7 @@ piano_tuner= {
 	episode= {
 		[1]= "Quelqu'un frappe sans arrêt la même note. Un vieil aveugle accorde un piano à queue dans une pièce sans façade. « Ne marchez pas si fort, dit-il. Auriez-vous du fil de fer ? Il me manque un la. »",
 		[2]= "Le la sonne un peu la casserole, mais il est à sa place. « Que voulez-vous que je joue ? »",
-		[3]= "Tu fredonnes, et il reprend. Depuis sept ans, donc, tu te le rappelais de travers.",
+		[3]= "Tu fredonnes, et il reprend. Depuis sept ans, donc, tu te rappelais l'air de travers.",
 		[4]= "On entend la marche à trois rues de là. Tu t'aperçois que tu vas au pas.",
 		[5]= "« Je sais, dit-il. L'acoustique s'est améliorée. »",
 	},

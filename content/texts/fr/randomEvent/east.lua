@@ -108,7 +108,7 @@ reindeer_herder= {
 	episode= {
 		[1]= "Un Évenk répare un traîneau avec le métal d'un étage de fusée. « Avant, il en tombait souvent, dit-il. Maintenant, non. Tu sais pourquoi ? »",
 		[2]= "« Une clôture. Les rennes n'y vont pas, et moi non plus. Mais il vient des loups de là-bas. Regarde, ça fait trois jours qu'ils nous suivent. »",
-		[3]= "Le meneur a un numéro à l'oreille. L'éleveur coupe la plaque et l'enfile sur une ficelle avec les autres.",
+		[3]= "Le meneur des loups a un numéro à l'oreille. L'éleveur coupe la plaque et l'enfile sur une ficelle avec les autres.",
 		[4]= "On te ramène à la tente en travers d'un renne. Il manque deux femelles au troupeau, et personne ne te fait de reproche.",
 	},
 	choice= {
@@ -152,7 +152,7 @@ ataman_again= {
 old_guard= {
 	name= "La vieille garde",
 	episode= {
-		[1]= "Deux géants gris, en armure artisanale, sont assis au bord de la route. Ils ont été les premiers à recevoir la piqûre du Progrès. « Rien ne nous tue, dit l'un. Tu ne voudrais pas essayer ? »",
+		[1]= "Deux géants aux cheveux gris, en armure artisanale, sont assis au bord de la route. Ils ont été les premiers à recevoir la piqûre du Progrès. « Rien ne nous tue, dit l'un. Tu ne voudrais pas essayer ? »",
 		[2]= "« Eh bien, voilà, dit le second en s'asseyant. Et les médecins disaient que c'était impossible. » Il pousse lui-même leur coffre vers toi.",
 		[3]= "Ils t'époussettent et te remettent sur pied. « Ce n'est rien. Tu as fait de ton mieux. »",
 		[4]= "La vodka non plus ne leur fait rien, mais ils aiment qu'on leur en offre. De la station, ils se souviennent d'une chose : une infirmière du Nord, qui regardait toujours le portail.",
@@ -168,7 +168,7 @@ tank_in_garden= {
 	episode= {
 		[1]= "Un char s'est enfoncé dans les légumes, et des pois grimpent au canon. La propriétaire désherbe sans se redresser. « Il y a un homme qui passe avec un tube, dit-elle. Il menace de le faire sauter. Et j'ai mes semis dedans. »",
 		[2]= "Les pois sont indemnes. Pour te payer, elle puise dans le casier à obus, où elle range ses graines.",
-		[3]= "Quand l'homme au tube arrive avec les siens, la tourelle se tourne lentement vers eux, pois compris. Ils ne reviennent pas.",
+		[3]= "Quand l'homme au tube arrive, la tourelle se tourne lentement vers lui, pois compris. Il ne revient pas.",
 		[4]= "La propriétaire te ranime à l'arrosoir. Par chance, l'homme au tube a aussi manqué le char.",
 	},
 	choice= {

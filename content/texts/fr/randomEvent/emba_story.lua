@@ -97,8 +97,8 @@ emba_doorstep= {
 	name= "Celui qui est arrivé",
 	episode= {
 		[1]= "Une femme ne te laisse pas entrer dans le vestibule. Derrière elle, un champignon en veston pourri s'essuie les pieds. « Il est venu en mai. Il s'essuie les pieds, il s'assied, il reste un moment. Je sais bien que ce n'est pas Guena. »",
-		[2]= "Elle tient elle-même le pot pendant que tu doses. Après, elle lave le plancher et remet le paillasson où il était.",
-		[3]= "Tu grattes un peu du paillasson. Il n'y a pas une spore dedans. Celui qui est rentré chez lui cesse de semer.",
+		[2]= "La femme tient elle-même le pot de désherbant pendant que tu doses. Après, elle lave le plancher et remet le paillasson où il était.",
+		[3]= "Tu grattes un peu du paillasson. Il n'y a pas une spore dedans. Un champignon rentré chez lui cesse de semer.",
 	},
 	choice= {
 		[1]= "Expliquer, pour les spores",

@@ -89,7 +89,7 @@ bank_tusk= {
 ant_road= {
 	name= "La route des fourmis",
 	episode= {
-		[1]= "Une colonne de fourmis traverse la route, chacune grosse comme un chien. Elles portent des aiguilles de pin, des ardoises, une tête de lit. Puis passe un homme. Il est vivant et te prie de ne pas faire de bruit : il va par là.",
+		[1]= "Une colonne de fourmis traverse la route, chacune grosse comme un chien. Elles portent des aiguilles de pin, des ardoises, une tête de lit. Puis elles portent un homme. Il est vivant et te prie de ne pas faire de bruit : il va par là.",
 		[2]= "On se frotte avec une fourmi morte, et les autres vous portent à leur décharge, à quarante kilomètres. L'important est de descendre avant. Il te jette sa fourmi de réserve.",
 		[3]= "L'homme se lève, s'époussette et demande si tu sais quand passent les suivantes.",
 		[4]= "La dernière fourmi boite et laisse tomber sa charge. Elle reste un moment devant, puis continue à vide.",
@@ -104,7 +104,7 @@ seed_keeper= {
 	name= "La collection",
 	episode= {
 		[1]= "Une laborantine, légère comme un sac vide, vit dans un souterrain de la station agronomique. Derrière elle, quatre mille sachets de graines. Elle mange de l'écorce. Des hommes attendent à l'entrée depuis trois jours.",
-		[2]= "Elle te remet des doubles, contre reçu. À la ceinture d'un des morts, ce n'est pas un couteau mais un plantoir.",
+		[2]= "Elle te remet des sachets en double, contre reçu. À la ceinture d'un des morts, ce n'est pas un couteau mais un plantoir.",
 		[3]= "Elle demande de quelle variété il s'agit, et ne mange qu'ensuite. Une fois nourris, les hommes de l'entrée se révèlent capables de suivre un cours.",
 		[4]= "Ils veulent semer. Elle ne délivre pas de semence sans ordre. Tu rédiges l'ordre et signes de façon illisible.",
 	},

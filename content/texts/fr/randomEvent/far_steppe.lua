@@ -4,7 +4,7 @@ dry_fleet= {
 	episode= {
 		[1]= "Des chalutiers sont plantés dans le sable, à cent kilomètres de l'eau. On repeint la coque de l'un d'eux. Le capitaine dit que plus personne n'irrigue le coton, donc la mer doit revenir.",
 		[2]= "Le diesel démarre. L'hélice projette du sable, et l'équipage est à ses postes. Au bout d'une minute, le capitaine sonne l'arrêt et va seul dans la timonerie.",
-		[3]= "Une bouteille fait le tour. Avec l'autre, il remplit le compas.",
+		[3]= "Une bouteille fait le tour. Avec l'autre, le capitaine remplit le compas.",
 		[4]= "Le capitaine t'emmène à la proue et te montre une tache blanche sur la rambarde. Une mouette.",
 	},
 	choice= {
@@ -48,7 +48,7 @@ guest_right= {
 	name= "L'hôte de passage",
 	episode= {
 		[1]= "Dans la yourte, on te donne la place d'honneur et on ne te demande rien. Le maître sort avec un couteau. Derrière le feutre, un mouton bêle, et l'on entend que c'est le seul.",
-		[2]= "À la façon dont mangent les enfants, tu comprends : sans invité, on n'aurait pas pu le tuer. La femme te remercie des yeux seulement.",
+		[2]= "À la façon dont mangent les enfants, tu comprends : sans invité, on n'aurait pas pu tuer le mouton. La femme te remercie des yeux seulement.",
 		[3]= "Ton hôte respecte le vœu et range le couteau. Vous buvez du thé nature. Le plus jeune des garçons te fixe toute la soirée sans ciller.",
 		[4]= "Il dit que c'est une coutume barbare, mais qu'on ne discute pas avec un invité. En partant, il noue à ta bretelle un cordon rouge, d'un nœud particulier.",
 	},
@@ -76,7 +76,7 @@ grain_tower= {
 	name= "Le silo à grain",
 	episode= {
 		[1]= "Le silo se voit à un jour de marche. La cellule du haut a encore du grain : il coule d'une fente, grain à grain. Trois personnes sont assises dessous et tendent leur quart à tour de rôle.",
-		[2]= "En cinq heures, tu apprends tout sur tout le monde. D'après leurs calculs, il y en a pour quatre-vingt-dix ans.",
+		[2]= "En cinq heures, tu apprends tout sur tout le monde. D'après leurs calculs, il y a du grain pour quatre-vingt-dix ans.",
 		[3]= "Le grain vient comme un fleuve, droit dans la boue, et il n'y a rien pour l'arrêter. Les trois restent debout, leur quart à la main. De toute la steppe arrivent déjà les oiseaux.",
 		[4]= "Les rats ont presque tout mangé ; il en reste pour trois semaines. En redescendant, tu dis qu'il y en a plein.",
 	},

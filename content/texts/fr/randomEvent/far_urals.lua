@@ -123,7 +123,7 @@ pay_day= {
 		[1]= "Des bureaux de l'usine, il ne reste que le coffre, au premier étage, sur le coin encore debout. L'ancien caissier est assis dessous. Il se souvient du code mais n'a pas le droit de le dire.",
 		[2]= "Aux bons chiffres, le caissier grimace. Dedans, la paie d'octobre, de l'or industriel et les cartouches des gardes. Il te demande de lui laisser l'argent : des gens pourraient venir.",
 		[3]= "Des roubles tournoient au-dessus du terrain vague. Le caissier lève les yeux, puis ôte ses manchettes et demande de quel côté est le sud.",
-		[4]= "La troisième version est acceptée. On t'accorde un secours exceptionnel, en menue monnaie.",
+		[4]= "La troisième version de ta demande est acceptée. On t'accorde un secours exceptionnel, en menue monnaie.",
 	},
 	choice= {
 		[1]= "Tourner le cadran en regardant son visage",

@@ -3,7 +3,7 @@ buoy_keeper= {
 	name= "La gardienne des bouées",
 	episode= {
 		[1]= "Une vieille femme allume les bouées. Aucun bateau n'est passé depuis sept ans, mais le banc de sable, dit-elle, n'a pas bougé. Elle n'a plus la force de ramer jusqu'à la dernière.",
-		[2]= "Le courant t'emporte, et tu y arrives au troisième essai. Dans le registre, elle écrit « Toutes allumées » et demande comment t'inscrire.",
+		[2]= "Le courant t'emporte, et tu atteins la bouée au troisième essai. Dans le registre, elle écrit « Toutes allumées » et demande comment t'inscrire.",
 		[3]= "Elle renifle les bougies et les coupe chacune en trois. En échange, tu reçois la canne à pêche de son mari ; lui-même ne l'avait jamais payée.",
 		[4]= "« Je sais », dit-elle, et elle abrite l'allumette de la main.",
 	},
@@ -17,7 +17,7 @@ barge_skipper= {
 	name= "Le batelier",
 	episode= {
 		[1]= "Un homme en casquette de marinier se sèche près d'un feu. Il raconte qu'une nuit, il descendait le fleuve avec quarante âmes sur sa péniche quand il a soudain vu des bouées allumées. Personne ne le croit.",
-		[2]= "Il te le fait répéter à chacun, l'un après l'autre, puis fouille dans son sac. Ils n'ont pas pu décider la vieille à les suivre : il n'y avait personne pour reprendre son bief.",
+		[2]= "Il te le fait répéter à chaque passager, l'un après l'autre, puis fouille dans son sac. Ils n'ont pas pu décider la vieille à les suivre : il n'y avait personne pour reprendre son bief.",
 		[3]= "Dans son récit, les feux se sont allumés tout seuls. Une femme, un nourrisson dans les bras, se signe. C'est peut-être de cette version-là qu'ils ont besoin.",
 	},
 	choice= {
@@ -101,7 +101,7 @@ luggage_van= {
 	episode= {
 		[1]= "Un fourgon à bagages attend sur une voie de garage. Chaque valise est étiquetée « À rendre à l'arrivée ». L'une, à serrure à chiffres, est ficelée d'une corde à sauter.",
 		[2]= "Une montre est cachée dans une chaussette, et la chaussette dans une poupée. Un mot dessus : « Si vous avez trouvé ça, c'est notre faute, nous avons mis trop longtemps à faire les bagages. »",
-		[3]= "On leur avait donné vingt minutes, et tous avaient pris la même chose : des vêtements chauds, du savon et les clés de l'appartement.",
+		[3]= "On avait donné vingt minutes aux propriétaires, et tous avaient pris la même chose : des vêtements chauds, du savon et les clés de l'appartement.",
 		[4]= "Trois cent douze noms de famille. Le tien n'y est pas. Tu vérifies encore une fois, sans parvenir à décider si c'est bon signe.",
 	},
 	choice= {

@@ -107,7 +107,7 @@ steaming_den= {
 	episode= {
 		[1]= "De la vapeur monte de sous une souche renversée, et la neige autour du trou est jaune. Un garçon est planté là avec le fusil de son père. À la maison, ils sont cinq ; il n'a qu'une cartouche, et il est là depuis un bon moment.",
 		[2]= "Le garçon a tiré quand tout était fini, en l'air. Vous convenez que le coup au but était le sien.",
-		[3]= "Il te suit en expliquant tout du long qu'il n'avait pas peur. Le chien du fusil, c'est toi qui le rabats ; son doigt a gelé dessus.",
+		[3]= "Il te suit en expliquant tout du long qu'il n'avait pas peur. Le chien du fusil, c'est toi qui le rabats ; son doigt a gelé sur la détente.",
 		[4]= "Un lièvre est pris avant ton départ. Le garçon calcule combien de lièvres valent un ours, et décide de laisser l'ours dormir.",
 		[5]= "Tu fais un kilomètre en attendant le coup de feu. Au bout de deux, toujours rien.",
 	},

@@ -23,7 +23,7 @@ bee_line= {
 	episode= {
 		[1]= "Des abeilles survolent une clairière sur deux files, chargées vers l'est, à vide vers l'ouest. Dessous, l'herbe colle.",
 		[2]= "De la crête, on voit une colline jaune. Toutes les routes du ciel s'y rejoignent. Tu la marques sur ta carte.",
-		[3]= "Chacune porte un litre de miel. Là-haut, la circulation ne s'interrompt pas.",
+		[3]= "Chaque abeille porte un litre de miel. Là-haut, la circulation ne s'interrompt pas.",
 		[4]= "Les abeilles te poursuivent jusqu'à un ruisseau et reprennent leur file.",
 	},
 	choice= {

@@ -87,7 +87,7 @@ job_base_well= {
 	episode= {
 		[1]= "« Je tiendrai la corde moi-même. Le cuvelage est pourri, alors ne jure pas trop fort. »",
 		[2]= "Quarante seaux de vase, deux seaux perdus, et la cause du mal. On l'emporte sous un tablier. Le lendemain, le thé a de nouveau un goût de brindilles.",
-		[3]= "Tu remplaces trois rangs et cloues un couvercle. Quelqu'un y a déjà écrit l'année au charbon, et « fait par », sans rien après. Il ne savait pas ton nom.",
+		[3]= "Tu remplaces trois rangs de rondins et cloues un couvercle. Quelqu'un y a déjà écrit l'année au charbon, et « fait par », sans rien après. Il ne savait pas ton nom.",
 	},
 	choice= {
 		[1]= "Le curer",
@@ -138,7 +138,7 @@ job_base_school= {
 	name= "La leçon",
 	episode= {
 		[1]= "« La classe, c'est ma réserve. Ils rendent leurs couteaux à la porte, mais compte-les. »",
-		[2]= "Dans le livre, un train part de la ville A. Ils ne demandent pas quand il arrive. Ils demandent qui le gardait, et pourquoi les gens n'avaient pas peur.",
+		[2]= "Dans le livre, un train part de la ville A. Les enfants ne demandent pas quand il arrive. Ils demandent qui le gardait, et pourquoi les gens n'avaient pas peur.",
 		[3]= "Pour sept enfants sur neuf, le train arrive à 14 h 20. Pour les autres, il se fait attaquer.",
 		[4]= "Tu leur parles du thé dans les porte-verres, et des nuits où l'on dort parmi des inconnus, bottes ôtées. Ils ne te croient pas, et en redemandent. Personne ne fait le problème.",
 	},

@@ -142,7 +142,7 @@ job_gigahive_ufa= {
 	episode= {
 		[1]= "Un immeuble de neuf étages, enduit de cire jusqu'au cinquième. Du toit, on verrait où vont les abeilles, mais l'entrée est gardée.",
 		[2]= "Du toit, c'est clair. Toutes les routes de l'air mènent à un seul immeuble.",
-		[3]= "La fumée rend les gardiennes somnolentes, et elles te laissent passer comme des concierges après le déjeuner. Du toit, tu vois l'immeuble où va la nourriture.",
+		[3]= "La fumée rend les abeilles somnolentes, et elles te laissent passer comme des concierges après le déjeuner. Du toit, tu vois l'immeuble où va la nourriture.",
 	},
 	choice= {
 		[1]= "Entrer de force",

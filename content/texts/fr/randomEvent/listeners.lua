@@ -6,7 +6,7 @@ listener_washing= {
 		[1]= "Une femme rentre son linge. Tu dis bonjour, et le drap s'arrête à mi-chemin du panier. « Le quatre mars quatre-vingt-six, dit-elle. Tu avais promis du temps sec. »",
 		[2]= "Elle réfléchit le temps de plier un drap. « Bon. Il a fini par sécher. » Elle te le donne ; il n'a jamais retrouvé son blanc.",
 		[3]= "« Mon mari faisait pareil », dit-elle, et elle met un deuxième couvert.",
-		[4]= "Au thé, elle demande quel temps il fera demain. « Sec », dis-tu. Elle hoche la tête et laisse la corde vide.",
+		[4]= "Au thé, elle demande quel temps il fera demain. « Sec », dis-tu. Elle hoche la tête et laisse la corde à linge vide.",
 	},
 	choice= {
 		[1]= "T'excuser",
@@ -57,7 +57,7 @@ listener_grave= {
 listener_bridge= {
 	name= "Le troisième",
 	episode= {
-		[1]= "Un homme garde une passerelle, un fusil à la main. Tu dis bonjour, et il soupire. « Le troisième de l'année avec cette voix. La météo passe gratis, les menteurs à gué. Ça commençait comment ? »",
+		[1]= "Un homme garde une passerelle, un fusil à la main. Tu dis bonjour, et il soupire. « Le troisième de l'année avec cette voix. La météo passe gratis, les menteurs à gué. Le bulletin commençait comment ? »",
 		[2]= "Quand tu en arrives à la visibilité, il a déjà ôté sa casquette. Il n'a pas d'argent. Il ouvre son fusil et te donne ce qu'il y avait dedans.",
 		[3]= "« Le dernier a dit ça aussi. » Il déplace un peu son fusil, vers l'eau.",
 		[4]= "L'eau te monte à la ceinture. Il marche au-dessus de toi sur la passerelle, pour te tenir compagnie.",

@@ -86,7 +86,7 @@ job_polar_star= {
 		[1]= "Cette nuit, il y a deux nords dans le ciel. Le plus bas est plus brillant, et porte un poinçon d'usine. Toutes les traces de ski tournent vers lui.",
 		[2]= "Sous l'étoile, des chasseurs, la tête renversée, chacun dans son bloc de glace. Leurs yeux bougent. Casse la glace, et ils t'aideront peut-être.",
 		[3]= "L'étoile tombe dans la neige et siffle. Du fer-blanc, cinq branches, une ampoule de lampe de poche. Les chasseurs tapent des pieds et demandent quel jour on est.",
-		[4]= "L'aîné compte sur ses doigts, deux fois. « J'avais dit que je rentrerais dîner. » Ils partent vite, en se guidant sur la vraie.",
+		[4]= "L'aîné compte sur ses doigts, deux fois. « J'avais dit que je rentrerais dîner. » Ils partent vite, en se guidant sur la vraie étoile.",
 		[5]= "« Le trente et un », dis-tu. « Alors on sera à l'heure », disent-ils. Tu leur montres où est le nord.",
 	},
 	choice= {
@@ -179,7 +179,7 @@ job_new_year_helper_2= {
 	episode= {
 		[1]= "Un ourson blanc en tutu est assis au bout d'une chaîne. Les brigands lui montrent encore une fois la danse accroupie. Il regarde avec intérêt. Ils sont devenus assez bons.",
 		[2]= "La chaîne est en papier, prise à un sapin. L'ourson restait par politesse.",
-		[3]= "Tu bats la mesure jusqu'à ce qu'ils tombent. L'ourson ôte le tutu et te suit.",
+		[3]= "Tu bats la mesure jusqu'à ce que les brigands tombent. L'ourson ôte le tutu et te suit.",
 	},
 	choice= {
 		[1]= "Intervenir",

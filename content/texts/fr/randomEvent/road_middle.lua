@@ -77,7 +77,7 @@ thief_chase= {
 		[1]= "Un gars passe en courant avec un sac et plonge dans une buse. Trois hommes armés de fourches le suivent. « Il a volé nos semences. Par où ? »",
 		[2]= "Les trois hommes ne battent pas le gars longtemps ; ils ménagent leurs forces. Ils renouent le sac et le portent à deux, comme un blessé.",
 		[3]= "Le gars sort en rampant. « Nous aussi, on est un village, dit-il. Nous aussi, il faut qu'on sème. »",
-		[4]= "Personne ne te remercie. Ça lèvera à deux endroits.",
+		[4]= "Personne ne te remercie. La semence lèvera à deux endroits.",
 		[5]= "Le gars verse en comptant les poignées à voix haute.",
 	},
 	choice= {

@@ -34,7 +34,7 @@ herder_count= {
 	name= "Le troupeau d'État",
 	episode= {
 		[1]= "Un berger mène quarante rennes. L'un boite. « Il faudrait l'abattre, dit-il, mais ils sont à la ferme d'État. Il faut un rapport et deux signatures. Et je suis tout seul. »",
-		[2]= "Il range le rapport sous son manteau, avec les autres. Une épaule revient au zootechnicien.",
+		[2]= "Il range le rapport sous son manteau, avec les autres. Une épaule de renne revient au zootechnicien.",
 		[3]= "Il y avait un bout de fil de fer dans le sabot. Donc pas de viande, ni pour lui ni pour toi. Il te demande de quel côté tu vas.",
 		[4]= "« Je sais, dit-il. Mais s'ils sont à moi, je les aurai mangés d'ici au printemps. »",
 	},

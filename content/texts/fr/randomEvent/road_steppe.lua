@@ -56,7 +56,7 @@ wild_horses= {
 	name= "Le troupeau",
 	episode= {
 		[1]= "Une jument est restée en arrière du troupeau, traînant un rouleau de barbelé. Son poulain tourne en rond. Des loups viennent le long de la crête, sans se presser.",
-		[2]= "Pendant que tu es occupé, la jument se libère toute seule. Toi, tu gardes le barbelé.",
+		[2]= "Pendant que tu es occupé avec les loups, la jument se libère toute seule. Toi, tu gardes le barbelé.",
 		[3]= "Tu dis à la jument tout ce que tu te rappelles des moteurs diesel. Elle écoute et ne bouge pas.",
 		[4]= "Tu ôtes le dernier tour, et la jument te remercie d'une ruade.",
 		[5]= "Il y a beaucoup de viande. Le poulain te suit jusqu'à la nuit. Tu as l'odeur de sa mère.",
@@ -72,7 +72,7 @@ model_town= {
 	episode= {
 		[1]= "Une rue de maisons intactes, avec des gens aux fenêtres. Tu fais signe avant de comprendre : c'est un terrain d'essais, et ce sont des mannequins. L'un d'eux, à table, cligne des yeux.",
 		[2]= "Le vivant présente sa femme et sa belle-mère. Il sait qu'elles sont en papier mâché. « Mais il ne peut rien leur arriver », dit-il, et il sert tout le monde.",
-		[3]= "Pour les besoins de l'expérience, on leur avait remis de vraies conserves. Pendant que tu déshabilles un père de famille, celui de la table essaie de ne pas ciller.",
+		[3]= "Pour les besoins de l'expérience, on avait remis aux mannequins de vraies conserves. Pendant que tu déshabilles un père de famille, celui de la table essaie de ne pas ciller.",
 	},
 	choice= {
 		[1]= "Les saluer tous, un par un",
@@ -97,7 +97,7 @@ locust_day= {
 	episode= {
 		[1]= "Le ciel bruisse. Une famille court dans son champ avec des draps, en se lamentant. Seul le grand-père ne court pas. Il allume le poêle et sort toutes les plaques du four.",
 		[2]= "Tu sauves un carré grand comme un lit. Ça suffira pour semer.",
-		[3]= "Ça fait onze sacs. « Le blé en aurait donné six », dit-il.",
+		[3]= "Ça fait onze sacs de criquets. « Le blé en aurait donné six », dit-il.",
 	},
 	choice= {
 		[1]= "Courir avec un drap",

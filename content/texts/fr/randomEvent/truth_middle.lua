@@ -48,7 +48,7 @@ truth_anvil= {
 		[1]= "L'enclume est au milieu de la cour, parmi les coquilles de noix. Le chef explique qu'une dette est sacrée, et qu'il la donnera à qui l'emportera. Elle pèse autant que deux hommes. Beaucoup ont essayé ; ici, ça tient lieu de théâtre.",
 		[2]= "Les motards encore debout chargent eux-mêmes l'enclume dans un side-car et demandent où il faut livrer.",
 		[3]= "Varia reporte devant le tuyau qui se libère derrière. Passé le portail, le chef crie que le marché disait « porter ». Ses propres hommes le font taire : ils veulent voir comment tu prendras la côte.",
-		[4]= "Le chef entend ça depuis deux ans et croyait que c'était normal. L'enclume est livrée sous escorte.",
+		[4]= "Le chef entend ces ratés depuis deux ans et croyait que c'était normal. L'enclume est livrée sous escorte.",
 	},
 	choice= {
 		[1]= "Régler ça autrement",
@@ -167,7 +167,7 @@ truth_crate= {
 		[2]= "On attendait un mort sur soixante-dix ; c'est pour ceux-là qu'on avait imprimé les formulaires. Tu trouves le tableau d'origine et le résumé pour le ministère. En le retapant, quelqu'un a interverti deux colonnes.",
 		[3]= "Quelqu'un, oui. Quatre notes de service, la dernière à la main : « Arrêtez ça. Spiridonov, chercheur débutant. » Annotée : « Renvoyer. » La destination des trains a été découpée au rasoir. L'essence, c'est un chauffeur qui signait, Fedia, d'un garage au-delà d'Orsk.",
 		[4]= "Deux feuilles. Tu les plies en quatre. Varia demande à qui c'était la faute, et tu dis qu'une dactylo était pressée.",
-		[5]= "Ça brûle bien ; Rouslan avait raison. Vous y faites chauffer une bouilloire. Pour la première fois depuis des jours, tu dors sans faire de calculs.",
+		[5]= "La caisse brûle bien ; Rouslan avait raison. Vous y faites chauffer une bouilloire. Pour la première fois depuis des jours, tu dors sans faire de calculs.",
 	},
 	choice= {
 		[1]= "Continuer à lire",

@@ -2,7 +2,7 @@ return {
 truth_ramp= {
 	name= "Le quai aux marchandises",
 	episode= {
-		[1]= "On ne les a pas embarqués à la gare mais ici, d'où partait le minerai. Le long du quai, une quarantaine de luges d'enfants, le nez vers la voie. Quelque chose remue dans le hangar.",
+		[1]= "On n'a pas embarqué les gens à la gare mais ici, d'où partait le minerai. Le long du quai, une quarantaine de luges d'enfants, le nez vers la voie. Quelque chose remue dans le hangar.",
 		[2]= "La tienne est la troisième en partant du bout : ce patin, c'est toi qui l'as soudé. Une moufle est nouée au dossier, pour que tu la reconnaisses. Le nœud est de Nina.",
 		[3]= "Sous l'auvent, là où la pluie n'arrive pas, à la craie : « Ch. », et une flèche vers Mourmansk. Dessous, au charbon et tout frais : « Il y a des vivants sur le brise-glace. Frapper trois fois. »",
 		[4]= "On a mis ici tout ce qui dépassait une valise. Les rats ont mangé ce qu'ils ont pu. Les conserves, ils n'ont fait que les rouler.",
@@ -38,7 +38,7 @@ truth_granddad= {
 	episode= {
 		[1]= "De la maison, il reste le poêle. Le poêle est allumé. Dessus, sous un parapluie, un vieil homme en casquette d'uniforme regarde la voie.",
 		[2]= "« Je ne suis pas tenu de me souvenir, j'ai un registre. J'avais. Trois gars sont venus se chauffer. Eh bien, ils ont eu chaud. Et ils ont pris le registre, parce que le papier est fin et se fume bien. »",
-		[3]= "Il inspecte l'ouvrage comme il le ferait d'un pont, en tournant autour et en tapant. « Garde la hache. Ils sont dans la guérite du passage à niveau. Ils fument en partant de la fin, ils n'en sont peut-être pas encore à ton mois de décembre. »",
+		[3]= "Il inspecte l'ouvrage comme il le ferait d'un pont, en tournant autour et en tapant. « Garde la hache. Ils sont dans la guérite du passage à niveau. Ils fument le registre en partant de la fin, ils n'en sont peut-être pas encore à ton mois de décembre. »",
 		[4]= "« Dans la guérite du passage à niveau, où d'autre ? Tu ferais bien de te presser. Ils fument en partant de la fin, mais ils fument beaucoup. »",
 	},
 	choice= {
@@ -86,7 +86,7 @@ truth_gallery= {
 		[2]= "Les gens du barrage se battent pour vous empêcher d'aller à la mort, et ils se battent pour de bon. Au jour, le passeur tâte son fils, lui flanque une taloche et le tâte encore.",
 		[3]= "Tu donnes le bulletin comme toujours : température, vent, nuages. Silence. « Et les précipitations ? demande une vieille. De quelle couleur ? » Ils ne te croient pas, mais ils voudraient en entendre davantage.",
 		[4]= "La vieille vous accompagne jusqu'à la porte, pour vérifier. Elle reste sous la bruine, les yeux fermés. « De la pluie ordinaire », dit-elle par-dessus son épaule, et dans le noir, on commence à faire les bagages.",
-		[5]= "« Ton train s'est arrêté après Segueja, dit-il au milieu de la rivière. On y a débarqué une petite. Elle y est encore. Je lui porte du poisson, je lui ai dit de venir chez nous. Elle ne veut pas. »",
+		[5]= "« Ton train s'est arrêté après Segueja, dit le passeur au milieu de la rivière. On y a débarqué une petite. Elle y est encore. Je lui porte du poisson, je lui ai dit de venir chez nous. Elle ne veut pas. »",
 	},
 	choice= {
 		[1]= "Forcer la sortie avec le garçon",

@@ -15,7 +15,7 @@ after_needle= {
 	name= "Lengan digulung",
 	episode= {
 		[1]= "Di persimpangan ada antrean dengan lengan baju digulung. Anak sepuluh tahun memegang jarum, selembar kaca, dan salinan satu setengah halaman itu. Penyalinnya teliti: setelah waktu pengeringan ada resep acar jamur.",
-		[2]= [[Tetes darahmu ia angkat ke cahaya, lalu ia menghitung keras-keras. "Bapak ini kuat," katanya. "Cukup untuk empat puluh orang." Kamu diberi sebuah jamur.]],
+		[2]= [[Tetes darahmu diangkat anak itu ke cahaya, lalu ia menghitung keras-keras. "Bapak ini kuat," katanya. "Cukup untuk empat puluh orang." Kamu diberi sebuah jamur.]],
 		[3]= "Angka empat sudah jadi sembilan. Ia membetulkannya dan bertanya dari mana kamu tahu. Kamu bilang ingatanmu kuat untuk angka. Di belakang, enam salinan lain ikut dibetulkan.",
 		[4]= [["Siapa paling belakang?" "Saya." Inilah antrean pertama dalam tujuh tahun yang di ujungnya orang diberi sesuatu, dan sesudahnya tak ada yang hilang.]],
 	},
@@ -29,8 +29,8 @@ after_quota= {
 	name= "Hari Selasa",
 	episode= {
 		[1]= [[Sebuah truk mendahuluimu, mengerem, lalu mundur. Lampunya menyala; sekarang sudah boleh. "Giliran Bapak hari Selasa," kata sopirnya. "Naik saja, nanti lengan Bapak terlambat."]],
-		[2]= "Ia harus mengantar tepung dulu. Sorenya kamu sudah melihat empat desa dan kembali ke tempat semula, segar dan tahu semua kabar.",
-		[3]= [["Surat jalan Bapak tak ada batasnya," katanya setuju. "Sepatunya ada." Ia melempar seikat tali sepatu dan sebentar menjalankan truknya di sampingmu, sekadar menemani.]],
+		[2]= "Sopirnya harus mengantar tepung dulu. Sorenya kamu sudah melihat empat desa dan kembali ke tempat semula, segar dan tahu semua kabar.",
+		[3]= [["Surat jalan Bapak tak ada batasnya," kata sopir itu setuju. "Sepatunya ada." Ia melempar seikat tali sepatu dan sebentar menjalankan truknya di sampingmu, sekadar menemani.]],
 	},
 	choice= {
 		[1]= "Naik",

@@ -14,23 +14,23 @@ guard_leningrad= {
 		[1]= [["Kami dikirim untuk tiga pekan, menghitung kerusakan. Tujuh tahun lalu." Ia meluruskan palang, yang sebetulnya pipa talang. "Kami baru sampai huruf K. Jangan masuk kota tanpa masker."]],
 		[2]= [["Aku ikut berjaga di stasiun barang. Kami disuruh menghadap keluar." Ia diam. "Jadi aku cuma mendengar. Mereka tenang sekali. Seorang perempuan terus bertanya apakah setrikanya sudah dimatikan."]],
 		[3]= [["Penjaga dilarang merokok, makan, minum, atau menerima benda apa pun. Tapi benda bisa saja ketinggalan di tiang itu."]],
-		[4]= "Kamu meninggalkannya di tiang. Waktu kamu menoleh, tiangnya kosong dan sersan menatap kejauhan.",
+		[4]= "Kamu meninggalkan rokoknya di tiang. Waktu kamu menoleh, tiangnya kosong dan sersan menatap kejauhan.",
 	},
 },
 local_tver= {
 	name= "Soal pasar",
 	episode= {
 		[1]= [["Orang tepi kiri tak mau ke kanan, dan orang tepi kanan tak mau ke kiri. Jadi mereka bertemu di tengah dan mulai berjualan." Ia menyobekkanmu karcis trem dari gulungan. "Gratis. Orang senang saja kalau diberi."]],
-		[2]= [["Dua hari mereka berdiri di sini menunggu lokomotif. Kami melempar roti ke lubang angin. Kebanyakan tak sampai." Ia menggulung karcisnya lagi. "Besoknya datang anak-anak lelaki yang lemparannya kuat."]],
+		[2]= [["Dua hari keretanya berdiri di sini menunggu lokomotif. Kami melempar roti ke lubang angin. Kebanyakan tak sampai." Ia menggulung karcisnya lagi. "Besoknya datang anak-anak lelaki yang lemparannya kuat."]],
 		[3]= [["Papan di bentang ketiga naik turun seperti tuts piano. Sepuluh paku, baru dia diam."]],
-		[4]= "Ia sendiri yang memakunya, dengan anak timbangan. Kamu dapat karcis bernomor mujur.",
+		[4]= "Ia sendiri yang memalu pakunya, dengan anak timbangan. Kamu dapat karcis bernomor mujur.",
 	},
 },
 local_ryazan= {
 	name= "Soal koperasi",
 	episode= {
 		[1]= [["Empat puluh orang memetik dan aku mencicipi. Kalau paginya aku bangun, jamurnya masuk tong." Ia menunjukkan buku tulis bergambar; beberapa dicoret tangan lain. "Itu pencicip sebelum aku."]],
-		[2]= [["Di sepanjang tanggul rel jamur susunya luar biasa. Tiap empat puluh kilometer ada sepetak, di tempat mereka berhenti dan menggali." Ia menutup bukunya. "Di situ kami tak memetik."]],
+		[2]= [["Di sepanjang tanggul rel jamur susunya luar biasa. Tiap empat puluh kilometer ada sepetak, di tempat kereta berhenti dan orang menggali." Ia menutup bukunya. "Di situ kami tak memetik."]],
 		[3]= [["Jamurnya sampai atap dan tak ada garam. Tiga hari lagi semuanya jadi sup."]],
 		[4]= [[Ia membasahi jari dan mencicipi garamnya juga, karena kebiasaan. "Besok pagi kuberi tahu bagus atau tidak."]],
 	},
@@ -56,7 +56,7 @@ local_briansk= {
 local_kiev= {
 	name= "Soal gua",
 	episode= {
-		[1]= [["Dua belas meter tanah liat di atas kepala. Orang menggalinya untuk menjauhi dunia, dan ternyata memenuhi standar bungker." Ia menaungi lilinnya. "Penghuni lama bergeser sedikit. Tak ada yang mengeluh."]],
+		[1]= [["Dua belas meter tanah liat di atas kepala. Para biarawan menggalinya untuk menjauhi dunia, dan ternyata memenuhi standar bungker." Ia menaungi lilinnya. "Penghuni lama bergeser sedikit. Tak ada yang mengeluh."]],
 		[2]= [["Orang membawa nama untuk didoakan. Bukuku dua, yang hidup dan yang mati. Untuk mereka yang di kereta terpaksa kubuat yang ketiga." Ia mencelupkan pena. "Keluargamu, siapa saja namanya?"]],
 		[3]= [["Anak-anak kami ajari huruf lewat rabaan. Kalau ada lilin lebah, mereka bisa melihat bentuknya."]],
 		[4]= "Ia membuat lilinnya setipis korek api. Sebatang cukup untuk satu huruf, dan ia mulai dari huruf hidup.",
@@ -86,7 +86,7 @@ local_arzamas= {
 		[1]= [["Kota ini tak ada di peta mana pun, jadi tak ada yang membidiknya." Ia mengelap kacamata. "Barang itu buatan kami, Anda tentu paham. Sekarang kami membuat tungku. Tungkunya bagus sekali, kami tak bisa membuat yang jelek."]],
 		[2]= [["Progres itu kementerian lain. Mereka minta tabel: dosis berapa, berapa hari. Kami kira untuk pengobatan." Ia memakai kacamatanya. "Kami kirim dengan surat pengantar."]],
 		[3]= [["Saya punya perhitungan yang bisa memberi tahu kapan tanah ini bersih. Perlu kira-kira dua malam dan sedikit kopi."]],
-		[4]= [[Ia menciumnya lalu menyimpannya di brankas. "Terima kasih. Ternyata saya tak buru-buru ingin tahu."]],
+		[4]= [[Ia mencium kopinya lalu menyimpannya di brankas. "Terima kasih. Ternyata saya tak buru-buru ingin tahu."]],
 	},
 },
 local_izhevsk= {
@@ -94,7 +94,7 @@ local_izhevsk= {
 	episode= {
 		[1]= [["Tiap rumah membuat satu bagian. Keluarga Petrov membuat per, si janda pin pemukul." Ia mencabut kapas dari sebelah telinga. "Tak ada yang bisa membuat senapan utuh tanpa tetangganya. Jalan ini damai sekali."]],
 		[2]= [["Pengawalnya memeriksakan senapan di sini. Delapan ribu kilometer pulang pergi, dan larasnya bersih." Ia berpikir. "Jadi tak ada yang lari. Kalau aku, lari."]],
-		[3]= [["Kami melumasinya dengan lemak angsa. Tembakannya bagus, tapi pembelinya diikuti anjing sampai rumah. Ada oli mesin?"]],
+		[3]= [["Kami melumasi senapannya dengan lemak angsa. Tembakannya bagus, tapi pembelinya diikuti anjing sampai rumah. Ada oli mesin?"]],
 		[4]= "Setetes ia oleskan di belakang telinga, seperti parfum, dan sisanya ia bawa dengan dua tangan.",
 	},
 },
@@ -112,17 +112,17 @@ local_chelyabinsk= {
 	episode= {
 		[1]= [["Ban berjalannya maju satu tempat sebulan. Kami yang mendorong." Ia menunjuk dengan sarung tangan: di ujung bengkel ada sesuatu yang sudah beroda rantai. "Satu traktor setahun. Dan relnya mulai dari gerbang kami. Keretanya hanya mengantar ke tempat yang sudah mengenalmu."]],
 		[2]= [["Di tiap rangkaian ada dua gerbong datar berisi buldoser kami. Kami kira untuk membangun." Ia memakai sarung tangannya. "Dan sebagian memang membangun. Sudah kutanyakan."]],
-		[3]= [["Yang tahun ini kabinnya diikat kawat. Dengan beberapa elektroda dia bakal kelihatan seperti barang jadi."]],
+		[3]= [["Traktor tahun ini kabinnya diikat kawat. Dengan beberapa elektroda dia bakal kelihatan seperti barang jadi."]],
 		[4]= [[Namamu masuk papan kehormatan, pakai kapur. Ia bertanya ejaannya, lalu menulis "Montir".]],
 	},
 },
 local_magnitogorsk= {
 	name= "Soal tanur",
 	episode= {
-		[1]= [["Dulu ada sepuluh. Hari itu semua lari kecuali sif kami, karena di tengah penuangan tak bisa ditinggal." Wajahnya berbintik bekas luka putih kecil-kecil. "Lalu kami pikir, ya sudah, sekali lagi. Orang datang mencari hangat dan membangun di sekelilingnya."]],
+		[1]= [["Dulu tanurnya ada sepuluh. Hari itu semua lari kecuali sif kami, karena di tengah penuangan tak bisa ditinggal." Wajahnya berbintik bekas luka putih kecil-kecil. "Lalu kami pikir, ya sudah, sekali lagi. Orang datang mencari hangat dan membangun di sekelilingnya."]],
 		[2]= [["Tak ada kereta. Mereka membawakan kami kertas, enam truk, dengan perwira untuk mengawasi pembakarannya. Kartu kesehatan." Ia meludah. "Kertas sebundel susah terbakar. Seminggu turun hujan nama."]],
 		[3]= [["Muridku mendekati lubang tuang pakai mantel basah. Kalau ada sepotong terpal, dia punya celemek."]],
-		[4]= [[Panjangnya sampai pergelangan kaki anak itu. "Nanti juga dia besar," kata Rinat. "Sekarang bisa."]],
+		[4]= [[Celemeknya sampai pergelangan kaki anak itu. "Nanti juga dia besar," kata Rinat. "Sekarang bisa."]],
 	},
 },
 local_tymen= {
@@ -137,10 +137,10 @@ local_tymen= {
 local_surgut= {
 	name= "Soal suar gas",
 	episode= {
-		[1]= [["Ahli geologi yang menyalakannya, katanya untuk seminggu. Aku marah, rusaku ketakutan." Ia menghadapkan telapak ke deru itu. "Sekarang cuma di situ salju meleleh. Ahli geologi menanam bawang di sekelilingnya. Kubiarkan."]],
+		[1]= [["Ahli geologi yang menyalakan apinya, katanya untuk seminggu. Aku marah, rusaku ketakutan." Ia menghadapkan telapak ke deru itu. "Sekarang cuma di situ salju meleleh. Ahli geologi menanam bawang di sekelilingnya. Kubiarkan."]],
 		[2]= [["Di sini tak ada rel. Yang datang tongkang. Mereka menurunkan sebelas orang yang salah diambil." Ia mengisap pipanya. "Sembilan masih hidup. Sampai sekarang mereka sembunyi kalau dengar mesin."]],
 		[3]= [["Cucuku enam tahun dan pernah dengar soal gula. Dia tak percaya."]],
-		[4]= "Gadis kecil itu menjilatnya, berpikir, lalu pergi menunjukkannya ke rusa.",
+		[4]= "Gadis kecil itu menjilat gulanya, berpikir, lalu pergi menunjukkannya ke rusa.",
 	},
 },
 local_kurgan= {
@@ -167,7 +167,7 @@ local_novosibirsk= {
 		[1]= [["Kami punya sembilan puluh doktor sains dan satu orang yang bisa memasang tungku. Dia presidennya." Ia memindahkan stoples bibit dari atas disertasi. "Seminar tiap Kamis. Pekan lalu tentang kentang."]],
 		[2]= [["Progres mengambil mahasiswa terbaik saya. Sekali dia menulis: pekerjaannya menarik dan bahannya datang teratur." Ia merapikan kertas-kertas. "Kata itu saya koreksi dengan merah, dan tak tahu harus saya kirim ke mana."]],
 		[3]= [["Kami punya dua juta buku dan tak satu pun untuk kelas dua. Anak-anak belajar membaca dari 'Fisika Plasma'."]],
-		[4]= [[Ia membukanya di tengah dan membaca soal tentang dua kereta, dua kali. "Rumusannya bagus sekali," katanya.]],
+		[4]= [[Ia membuka buku pelajaran itu di tengah dan membaca soal tentang dua kereta, dua kali. "Rumusannya bagus sekali," katanya.]],
 	},
 },
 local_krasnoyarsk= {
@@ -198,8 +198,8 @@ boris= {
 sasha= {
 	name= "Soal pembukuan",
 	episode= {
-		[1]= [["Sekarang kutulis di dinding kantor, pakai kapur. Siapa saja boleh memeriksa." Ia meniup jarinya. "Tak ada yang memeriksa. Tapi kalau lewat, langkah mereka melambat."]],
-		[2]= [["Aku cuma pernah melihat mereka sebagai angka. Sekian tempat, sekian hari." Ia menggosok kapur dari lengan baju. "Kalau keluargamu ketemu, kabari. Aku ingin satu baris saja yang cocok."]],
+		[1]= [["Sekarang pembukuannya kutulis di dinding kantor, pakai kapur. Siapa saja boleh memeriksa." Ia meniup jarinya. "Tak ada yang memeriksa. Tapi kalau lewat, langkah mereka melambat."]],
+		[2]= [["Aku cuma pernah melihat orang sebagai angka. Sekian tempat, sekian hari." Ia menggosok kapur dari lengan baju. "Kalau keluargamu ketemu, kabari. Aku ingin satu baris saja yang cocok."]],
 	},
 },
 }

@@ -83,7 +83,7 @@ wolf_old_pack= {
 	episode= {
 		[1]= "Lima serigala berdiri di tanjakan. Serigalamu berhenti di sampingmu. Seekor dari mereka mengangkat kepala persis seperti dia, dan lama sekali serigalamu memandanginya.",
 		[2]= "Ia naik ke sana. Mereka mengendusinya, bekas lukanya juga, dan satu menurunkan telinga. Menjelang gelap ia sudah tiga langkah darimu lagi. Baunya bau kawanan lain, dan tidurnya gelisah.",
-		[3]= "Mereka makan, lalu menemani kalian sampai sore, di seberang jalan. Malam itu tak ada lagi yang mendekat.",
+		[3]= "Serigala-serigala itu makan, lalu menemani kalian sampai sore, di seberang jalan. Malam itu tak ada lagi yang mendekat.",
 		[4]= "Ia langsung datang. Yang menoleh justru kamu.",
 	},
 	choice= {
@@ -124,8 +124,8 @@ bear_supplies= {
 	name= "Pergi cari bekal",
 	episode= {
 		[1]= "Sebuah kereta luncur melintang di jalan, penuh susu kental. Orang yang menariknya duduk beristirahat setahun lalu. Beruang itu menaruh mangkuknya di depan orang itu dan menunggu.",
-		[2]= "Ia tak menyentuhnya. Mangkuk itu ia dorong ke orang itu. Kalian bertiga duduk di sana sampai gelap. Lalu ia mengambil mangkuknya dan ikut.",
-		[3]= [[Beruang itu ikut menggali, lebih pandai darimu. Di papan kamu menulis dengan kapur: "Pulang membawa bekal." Ia mengendus kapurnya, lalu berbaring sebentar di tempat itu, hati-hati.]],
+		[2]= "Beruang itu tak menyentuh susunya. Mangkuk itu ia dorong ke orang itu. Kalian bertiga duduk di sana sampai gelap. Lalu ia mengambil mangkuknya dan ikut.",
+		[3]= [[Beruang itu ikut menggali, lebih pandai darimu. Di papan kamu menulis dengan kapur: "Pulang membawa bekal." Ia mengendus kapurnya, lalu berbaring sebentar di atas kuburannya, hati-hati.]],
 		[4]= "Ia mau dituntun. Malamnya ia tak ada, mangkuknya juga. Paginya dua-duanya sudah kembali, dan mangkuk itu licin dijilat.",
 	},
 	choice= {

@@ -37,7 +37,7 @@ porridge_debt= {
 		[1]= [[Lelaki berkacamata mengamati sepatumu. "Sepatu itu saya lihat dari celah," katanya. "Itu tadi biji-bijian terakhir." Ia memegang senapan laras pendek, dan cara memegangnya salah.]],
 		[2]= [[Biji-bijiannya ia tuang ke saku dan kedua pelurunya ia serahkan padamu. "Saya toh tak tahu masuknya ke mana."]],
 		[3]= [[Ia siap menghadapi apa saja kecuali itu. "Setidaknya enak?" Kamu bilang enak.]],
-		[4]= "Ia langsung melepaskannya. Kini seluruh miliknya sudah ada padamu.",
+		[4]= "Ia langsung melepaskan senapannya. Kini seluruh miliknya sudah ada padamu.",
 		[5]= "Salah pegang pun senapan itu meletus. Ia menjatuhkannya, menyambarnya lagi, dan lari sambil berteriak bahwa ia tak sengaja.",
 	},
 	choice= {
@@ -64,7 +64,7 @@ string_and_can= {
 	name= "Kawat jebakan",
 	episode= {
 		[1]= "Tulang keringmu sudah merasakan kawatnya tapi belum menekannya. Kawat itu menghilang di balik kusen. Apa yang ada di sana tak terlihat dari sini.",
-		[2]= "Barang rakitan dalam kaleng, pasaknya peniti. Kamu menjepitnya dengan dua jari, dan ia jadi milikmu.",
+		[2]= "Granat rakitan dalam kaleng, pasaknya peniti. Kamu menjepitnya dengan dua jari, dan ia jadi milikmu.",
 		[3]= "Serenteng kaleng kosong jatuh bergelontang. Tak ada yang datang. Orang yang mestinya dibangunkan terbaring persis di situ.",
 		[4]= "Letusan, asap, dan sesuatu seperti segenggam kerikil di punggungmu. Syukurlah pemiliknya pelit mesiu.",
 		[5]= "Belum pernah kamu mengenal kakimu sendiri sebaik ini.",
@@ -98,7 +98,7 @@ piano_tuner= {
 	episode= {
 		[1]= [[Seseorang menekan satu nada berulang-ulang. Seorang lelaki tua buta menyetem grand piano di ruangan tanpa dinding depan. "Jangan mengentak," katanya. "Punya kawat? Senar nada A-nya putus."]],
 		[2]= [[Nada A-nya berbunyi kaleng, tapi ada di tempatnya. "Mau saya mainkan apa?"]],
-		[3]= "Kamu bersenandung dan ia menyambungnya. Ternyata selama tujuh tahun ingatanmu salah.",
+		[3]= "Kamu bersenandung dan ia menyambungnya. Ternyata selama tujuh tahun ingatanmu akan lagunya salah.",
 		[4]= "Mars itu terdengar sampai tiga blok. Kamu sadar langkahmu mengikutinya.",
 		[5]= [["Saya tahu," katanya. "Akustiknya jadi lebih bagus."]],
 	},
@@ -338,7 +338,7 @@ racers_halt= {
 	name= "Perhentian pembalap",
 	episode= {
 		[1]= [[Lelaki-lelaki berjaket kulit mendorong motor berputar-putar sementara ketuanya duduk di atasnya, berteriak bahwa mereka mendorong tanpa perasaan. Melihatmu, ia melepas helm. "Ada montir?"]],
-		[2]= "Hidup di injakan pertama. Ia menuangkan sedikit bensin untukmu dan berjanji lain kali kamu dirampok paling akhir.",
+		[2]= "Motornya hidup di injakan pertama. Ketuanya menuangkan sedikit bensin untukmu dan berjanji lain kali kamu dirampok paling akhir.",
 		[3]= "Kamu memeriksa motornya. Keran bensinnya tertutup.",
 		[4]= "Lutut seseorang menyenggol keran bensin dan mesinnya hidup. Mereka melaju pergi dan melupakanmu di dalam debu.",
 	},

@@ -108,7 +108,7 @@ reindeer_herder= {
 	episode= {
 		[1]= [[Seorang Evenk memperbaiki kereta luncur dengan logam bekas roket. "Dulu roketnya jatuh bagus-bagus," katanya. "Sekarang tidak. Kamu tahu kenapa?"]],
 		[2]= [["Pagar. Rusaku tak mau ke sana, aku juga. Tapi serigala datang dari sana. Lihat, sudah tiga hari mereka di belakang kami."]],
-		[3]= "Di telinga pemimpin kawanan itu ada nomor. Penggembala memotong labelnya dan merangkainya di tali bersama yang lain.",
+		[3]= "Di telinga serigala pemimpin kawanan itu ada nomor. Penggembala memotong labelnya dan merangkainya di tali bersama yang lain.",
 		[4]= "Kamu dibawa ke tenda, tersampir di punggung rusa. Kawanannya kurang dua betina, dan tak ada yang menyalahkanmu.",
 	},
 	choice= {
@@ -169,7 +169,7 @@ tank_in_garden= {
 		[1]= [[Sebuah tank terbenam di bedeng sayur dan kacang polong dirambatkan di meriamnya. Pemiliknya menyiangi tanpa menegakkan badan. "Ada lelaki suka datang bawa tabung," katanya. "Mengancam meledakkannya. Padahal bibitku di dalam."]],
 		[2]= "Kacang polongnya selamat. Ia membayarmu dari rak peluru, tempat ia menyimpan benih.",
 		[3]= "Waktu lelaki itu datang, kubahnya pelan-pelan berputar ke arahnya, lengkap dengan kacang polongnya. Ia tak datang lagi.",
-		[4]= "Ia menyadarkanmu dengan gembor. Untungnya tanknya juga tak kena.",
+		[4]= "Ia menyadarkanmu dengan gembor. Untungnya lelaki bertabung itu juga tak mengenai tanknya.",
 	},
 	choice= {
 		[1]= "Tunggu lelaki bertabung itu",

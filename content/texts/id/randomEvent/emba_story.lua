@@ -36,7 +36,7 @@ emba_walker= {
 emba_bus_stop= {
 	name= "Halte bus",
 	episode= {
-		[1]= "Mereka berdiri di halte, satu di belakang yang lain. Sesekali yang paling depan mengangkat lengan dan melihat pergelangannya.",
+		[1]= "Jamur-jamur itu berdiri di halte, satu di belakang yang lain. Sesekali yang paling depan mengangkat lengan dan melihat pergelangannya.",
 		[2]= "Jadwal di tiang menyebut satu bus sehari. Kamu menghampiri mereka tepat sebelum busnya tiba, dan dari ujung antrean yang salah.",
 	},
 	choice= {
@@ -66,7 +66,7 @@ emba_well= {
 emba_courier= {
 	name= "Kurir",
 	episode= {
-		[1]= "Yang ini tak berjalan bersama yang lain, tapi berlari, tas kerja terkepit di sisinya. Yang lain mengelilinginya seperti pengawal.",
+		[1]= "Satu jamur tak berjalan bersama yang lain, tapi berlari, tas kerja terkepit di sisinya. Yang lain mengelilinginya seperti pengawal.",
 		[2]= [[Di tas kerja ada disket berlabel tulisan bulat: "Untuk Venya. Catatan, bagian 1." Lama Veniamin Karlovich diam di radio. "Itu Asya. Istri saya. Dia yang ditinggalkan untuk memimpin."]],
 	},
 	choice= {
@@ -97,8 +97,8 @@ emba_doorstep= {
 	name= "Yang sampai ke rumah",
 	episode= {
 		[1]= [[Seorang perempuan tak mengizinkanmu masuk beranda. Di belakangnya jamur berjaket lapuk sedang mengesat kaki. "Datangnya bulan Mei. Kesat kaki, duduk, diam sebentar. Aku tahu itu bukan Gena."]],
-		[2]= "Ia sendiri yang memegang stoplesnya sementara kamu menakar. Sesudahnya ia mengepel lantai, dan mengembalikan kesetnya ke tempat semula.",
-		[3]= "Kamu mengambil kerokan dari kesetnya. Tak ada satu spora pun. Yang sudah sampai rumah berhenti menyebarkan spora.",
+		[2]= "Perempuan itu sendiri yang memegang stoples herbisidanya sementara kamu menakar. Sesudahnya ia mengepel lantai, dan mengembalikan kesetnya ke tempat semula.",
+		[3]= "Kamu mengambil kerokan dari kesetnya. Tak ada satu spora pun. Jamur yang sudah sampai rumah berhenti menyebarkan spora.",
 	},
 	choice= {
 		[1]= "Jelaskan soal spora",
@@ -108,7 +108,7 @@ emba_doorstep= {
 emba_gate= {
 	name= "Rumah jaga",
 	episode= {
-		[1]= "Kota di Emba utuh, hanya semuanya empuk. Pintu putar di markas tak pernah berhenti: mereka keluar satu-satu, mencatat jam pulang di udara kosong.",
+		[1]= "Kota di Emba utuh, hanya semuanya empuk. Pintu putar di markas tak pernah berhenti: jamur-jamur keluar satu-satu, mencatat jam pulang di udara kosong.",
 		[2]= [[Di meja perwira jaga ada disket. "Kebocoran pukul 17.55. Gedung kusegel. Orang-orang sudah bermantel dan berdiri di pintu, menunggu bel, dan aku tak bisa membunyikannya: bel itu membuka kunci pintu."]],
 	},
 	choice= {
@@ -139,7 +139,7 @@ emba_shaft= {
 	name= "Tambang",
 	episode= {
 		[1]= "Generatornya di tingkat terbawah. Jejak dari gudang barang berakhir di sini. Tolik sudah tumbuh lagi, dan punya barang untuk diangkut lagi.",
-		[2]= "Sambil jatuh ia berhasil menaruh drum solar dengan tegak, untuk pertama kali seumur hidup. Generatornya hidup di tarikan ketiga.",
+		[2]= "Sambil jatuh, Tolik berhasil menaruh drum solar dengan tegak, untuk pertama kali seumur hidup. Generatornya hidup di tarikan ketiga.",
 	},
 	choice= {
 		[1]= "Turun",
@@ -161,7 +161,7 @@ emba_bell= {
 		[1]= "Jantung miselium tergantung di silo, di tempat yang mestinya diisi kapal antariksa. Panelnya di sisi seberang. Di antara kamu dan panel itu Tolik bangkit untuk terakhir kali.",
 		[2]= [[Di panel ada katup tangki herbisida dan tombol bel. Veniamin Karlovich datang sendiri, bertopi. "Racun lebih pasti," katanya. "Saya wajib mengatakannya."]],
 		[3]= "Putihnya berubah kelabu dari bawah ke atas. Veniamin Karlovich mencatat jamnya. Lalu ia memintamu menunggu, dan berjalan ke gedung utama untuk mematikan komputer.",
-		[4]= "Bel berdering ke seluruh stepa. Mereka melepas jas lab, menggantungnya di apa saja yang ada, dan luruh di tempat berdirinya. Jamur kecil itu keluar terakhir dan mematikan lampu. Veniamin Karlovich membukakan pintu untuknya.",
+		[4]= "Bel berdering ke seluruh stepa. Jamur-jamur melepas jas lab, menggantungnya di apa saja yang ada, dan luruh di tempat berdirinya. Jamur kecil itu keluar terakhir dan mematikan lampu. Veniamin Karlovich membukakan pintu untuknya.",
 	},
 	choice= {
 		[1]= "Tuju panelnya",
@@ -206,7 +206,7 @@ job_emba_disks= {
 	episode= {
 		[1]= "Van dari Emba tergeletak di jurang. Karungnya pecah dan lerengnya penuh disket. Ada yang mondar-mandir di atas.",
 		[2]= "Sekarang kamu bisa memungutinya tanpa menoleh-noleh. Tulisan di semua label sama.",
-		[3]= "Pukul enam mereka pergi, serentak. Kamu memunguti disket sampai gelap.",
+		[3]= "Pukul enam jamur-jamur itu pergi, serentak. Kamu memunguti disket sampai gelap.",
 	},
 	choice= {
 		[1]= "Hampiri mereka",

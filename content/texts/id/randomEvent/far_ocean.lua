@@ -7,7 +7,7 @@ blood_van= {
 		[3]= "Lama perawat itu menunduk di atas mikroskop. Kamu diberi ransum kedua dan disarankan tidak membuat rencana.",
 		[4]= [[Mereka mendengarkanmu sampai habis. "Di sana dikasih makan?" tanya seorang perempuan. Kamu bilang mungkin ya. Antrean maju.]],
 		[5]= "Antreannya tak bubar. Orang-orang berdiri dengan lengan baju tergulung dan bertanya sekarang siapa yang melayani.",
-		[6]= [["Gagal," katanya kepada penjaga, dan menjatuhkan kertas itu ke ember. "Kertasnya lembap lagi." Lalu, tanpa mendongak, "Berikutnya."]],
+		[6]= [["Gagal," kata perawat kepada penjaga, dan menjatuhkan kertas itu ke ember. "Kertasnya lembap lagi." Lalu, tanpa mendongak, "Berikutnya."]],
 	},
 	choice= {
 		[1]= "Serahkan darah",
@@ -70,7 +70,7 @@ salmon_run= {
 	episode= {
 		[1]= "Salmon datang begitu rapat sampai dayung bisa tegak di antaranya. Di hulu, jembatan runtuh, dan seisi sungai menabrak beton. Beruang duduk di tepian, kekenyangan sampai tak bisa bergerak.",
 		[2]= "Seisi sungai berangkat serentak. Beruang terdekat memandang air yang kosong, lalu memandangmu, tapi tak sanggup berdiri.",
-		[3]= "Celahnya selebar dua telapak. Mereka lewat satu-satu, menyenggol kakimu. Empat tahun lagi yang lain akan kembali.",
+		[3]= "Celahnya selebar dua telapak. Salmonnya lewat satu-satu, menyenggol kakimu. Empat tahun lagi yang lain akan kembali.",
 		[4]= "Garamnya habis sebelum terlihat bedanya di sungai.",
 		[5]= "Seekor beruang bergeser memberimu tempat.",
 	},

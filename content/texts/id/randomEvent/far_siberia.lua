@@ -35,7 +35,7 @@ open_camp= {
 		[1]= "Gerbang kamp lepas dari engselnya, tapi di menara ada penjaga dan di lapangan ada apel. Penjaga dan tahanan kini ditentukan undian, tiap bulan. Kalau tidak, kata mereka, tak ada yang mau bangun dari dipan.",
 		[2]= "Kamu kebagian menebang pohon. Pengawalmu, yang dulu masuk karena membunuh, seharian membawakan kapakmu, dan sorenya lupa memintanya kembali.",
 		[3]= "Kamu kebagian menara. Di jam keenam kamu tersadar sedang berpikir bahwa salah satu di bawah sana jalannya tidak benar. Kamu turun lebih awal.",
-		[4]= "Ia ingat keretanya: dua hari berdiri di jalur cabang. Para tahanan melempar roti lewat kawat, dan dari gerbong dibalas permen. Berarti ada anak-anak.",
+		[4]= "Tetua itu ingat keretanya: dua hari berdiri di jalur cabang. Para tahanan melempar roti lewat kawat, dan dari gerbong dibalas permen. Berarti ada anak-anak.",
 	},
 	choice= {
 		[2]= "Tarik undian untuk satu sif",
@@ -89,7 +89,7 @@ bank_tusk= {
 ant_road= {
 	name= "Jalan semut",
 	episode= {
-		[1]= "Iring-iringan semut sebesar anjing menyeberang jalan. Mereka membawa daun pinus, genting, kepala ranjang. Lalu lewat seorang lelaki. Ia masih hidup dan memintamu jangan ribut: ia memang searah.",
+		[1]= "Iring-iringan semut sebesar anjing menyeberang jalan. Mereka membawa daun pinus, genting, kepala ranjang. Lalu mereka membawa seorang lelaki. Ia masih hidup dan memintamu jangan ribut: ia memang searah.",
 		[2]= "Badan dibalur semut mati, lalu mereka menggotongmu ke tempat sampahnya, empat puluh kilometer jauhnya. Asal jangan lupa turun sebelum sampai. Semut cadangannya ia jatuhkan untukmu.",
 		[3]= "Ia bangkit, mengibaskan debu, dan bertanya apakah kamu tahu rombongan berikutnya jam berapa.",
 		[4]= "Semut terakhir pincang dan bawaannya jatuh. Sebentar ia berdiri di atasnya lalu berjalan terus tanpa muatan.",
@@ -104,7 +104,7 @@ seed_keeper= {
 	name= "Koleksi",
 	episode= {
 		[1]= "Di terowongan stasiun pemuliaan tanaman tinggal seorang laboran, ringan seperti karung kosong. Di belakangnya empat ribu bungkus benih gandum. Makannya kulit kayu. Beberapa lelaki sudah tiga hari berdiri di pintu.",
-		[2]= "Ia memberimu duplikatnya, pakai tanda terima. Yang terselip di sabuk salah satu yang tewas bukan pisau tapi sekop kecil.",
+		[2]= "Ia memberimu bungkus duplikatnya, pakai tanda terima. Yang terselip di sabuk salah satu yang tewas bukan pisau tapi sekop kecil.",
 		[3]= "Ia bertanya dulu itu varietas apa, baru makan. Setelah kenyang, para lelaki di pintu ternyata sanggup mengikuti kuliah.",
 		[4]= "Mereka ingin menanam. Ia tak mau mengeluarkan benih tanpa surat perintah. Kamu menulis surat perintahnya dan membubuhkan tanda tangan yang tak terbaca.",
 	},

@@ -4,8 +4,8 @@ dry_fleet= {
 	episode= {
 		[1]= "Kapal-kapal pukat berdiri di pasir, seratus kilometer dari air. Salah satunya sedang dicat. Kata kaptennya, tak ada lagi yang mengairi kapas, jadi lautnya pasti kembali.",
 		[2]= "Dieselnya hidup. Baling-balingnya melontarkan pasir dan awak berdiri di pos masing-masing. Semenit kemudian kapten membunyikan tanda berhenti dan masuk sendirian ke ruang kemudi.",
-		[3]= "Botol yang satu diedarkan. Dengan yang lain ia mengisi kompas.",
-		[4]= "Ia membawamu ke haluan dan menunjukkan cipratan putih di susuran. Camar.",
+		[3]= "Botol yang satu diedarkan. Dengan yang lain kapten mengisi kompas.",
+		[4]= "Kapten membawamu ke haluan dan menunjukkan cipratan putih di susuran. Camar.",
 	},
 	choice= {
 		[1]= "Periksa mesinnya",
@@ -19,7 +19,7 @@ fallen_stage= {
 		[1]= "Seorang gembala mengandangkan dombanya di separuh badan roket yang jatuh. Roket lain baru jatuh musim semi ini, dan ia tak habis pikir siapa yang masih meluncurkannya. Di sekitarnya rumput tak tumbuh dan baunya seperti ikan haring.",
 		[2]= "Logamnya ringan dan tak mempan dikikir. Tangkinya bercap pemeriksa. Tahun di cap itu tahun lalu.",
 		[3]= "Napasmu cukup untuk satu palka. Sebuah pipa menetes ke lengan bajumu, dan tamatlah lengan baju itu.",
-		[4]= "Ia mengira anak-anak dombanya mati karena diguna-guna dan tiga bulan tak bicara dengan kakaknya. Sekarang ia harus berkuda ke sana.",
+		[4]= "Gembala itu mengira anak-anak dombanya mati karena diguna-guna dan tiga bulan tak bicara dengan kakaknya. Sekarang ia harus berkuda ke sana.",
 	},
 	choice= {
 		[1]= "Gergaji sambil pakai masker gas",
@@ -107,7 +107,7 @@ bottle_owner= {
 	episode= {
 		[1]= "Di perhentian, seorang perempuan memandangi jejakmu, bukan kamu. Tumit miring yang sama ia lihat di gundukan itu, waktu ia merangkak ke sana bersama anaknya. Botol-botolnya masih ia bawa.",
 		[2]= "Ia menunjuk semak dengan dagu, tempat seseorang mematahkan kayu bakar dan bersiul sumbang. Buntalan pemberiannya tak bisa ditolak.",
-		[3]= "Ia bertanya bagaimana orang itu mati. Kamu bilang: tanpa sakit. Ia memberimu sup, sebagai ganti orang itu.",
+		[3]= "Ia bertanya bagaimana pemilik sepatu bot itu mati. Kamu bilang: tanpa sakit. Ia memberimu sup, sebagai ganti orang itu.",
 	},
 	choice= {
 		[1]= "Tanya soal anaknya",

@@ -123,7 +123,7 @@ pay_day= {
 		[1]= "Dari kantor pabrik tinggal brankasnya, satu lantai di atas, di sudut yang masih berdiri. Bekas kasir duduk di bawahnya. Ia ingat kodenya tapi tak berhak mengatakannya.",
 		[2]= "Ia meringis di angka yang benar. Isinya gaji bulan Oktober, sedikit emas industri, dan peluru para penjaga. Ia memintamu meninggalkan uangnya: siapa tahu ada yang datang.",
 		[3]= "Rubel berputar-putar di atas tanah kosong. Si kasir mendongak, lalu melepas pelapis lengannya dan bertanya selatan di mana.",
-		[4]= "Konsep ketiga diterima. Kamu mendapat tunjangan kesulitan, dalam uang receh.",
+		[4]= "Konsep permohonan yang ketiga diterima. Kamu mendapat tunjangan kesulitan, dalam uang receh.",
 	},
 	choice= {
 		[1]= "Putar angkanya sambil lihat wajahnya",

@@ -3,7 +3,7 @@ buoy_keeper= {
 	name= "Penjaga pelampung",
 	episode= {
 		[1]= "Seorang nenek sedang menyalakan lampu pelampung. Sudah tujuh tahun tak ada kapal, tapi beting pasirnya, katanya, tak ke mana-mana. Lengannya tak kuat lagi mendayung sampai pelampung terjauh.",
-		[2]= [[Arus menyeretmu, dan baru pada percobaan ketiga kamu sampai. Di buku ia menulis "Menyala semua", lalu bertanya kamu mau dicatat sebagai apa.]],
+		[2]= [[Arus menyeretmu, dan baru pada percobaan ketiga kamu sampai ke pelampung. Di buku ia menulis "Menyala semua", lalu bertanya kamu mau dicatat sebagai apa.]],
 		[3]= "Ia mengendus lilin-lilin itu dan memotong masing-masing jadi tiga. Sebagai gantinya kamu dapat joran suaminya; dulu suaminya juga tak membayarnya.",
 		[4]= [["Aku tahu," katanya, lalu melindungi api koreknya dengan tangan.]],
 	},
@@ -17,7 +17,7 @@ barge_skipper= {
 	name= "Nakhoda",
 	episode= {
 		[1]= "Seorang lelaki bertopi awak kapal mengeringkan badan di dekat api. Ia bercerita, suatu malam ia membawa tongkang berisi empat puluh jiwa dan tiba-tiba melihat lampu pelampung. Tak ada yang percaya.",
-		[2]= "Ia menyuruhmu mengulanginya kepada tiap orang di situ, lalu merogoh karungnya. Nenek itu tak mau diajak ikut: tak ada yang bisa menggantikannya menjaga ruas sungai itu.",
+		[2]= "Ia menyuruhmu mengulanginya kepada tiap penumpang, lalu merogoh karungnya. Nenek itu tak mau diajak ikut: tak ada yang bisa menggantikannya menjaga ruas sungai itu.",
 		[3]= "Dalam ceritanya lampu-lampu itu menyala sendiri. Seorang perempuan yang menggendong bayi membuat tanda salib. Mungkin memang cerita begitu yang mereka perlukan.",
 	},
 	choice= {
@@ -88,7 +88,7 @@ melon_watch= {
 	episode= {
 		[1]= "Penjaganya mengetuk tiap labu dan mendengarkan, lalu mendekatkan pencacah Geiger. Yang diam ke kiri, yang lain ke kanan. Tumpukan kanan lebih besar, dan malam-malam babi hutan datang ke situ.",
 		[2]= "Ia mendekatkan pencacah ke babi hutan itu, menghela napas, lalu menunjuk ke kanan. Bayaranmu ia ambil dari tumpukan kiri.",
-		[3]= [[Jelas lebih manis. "Semua bilang begitu," penjaganya mengangguk.]],
+		[3]= [[Labu dari kanan jelas lebih manis. "Semua bilang begitu," penjaganya mengangguk.]],
 	},
 	choice= {
 		[2]= "Ikut berjaga",
@@ -101,7 +101,7 @@ luggage_van= {
 	episode= {
 		[1]= [[Gerbong bagasi berdiri di sepur simpang. Tiap koper berlabel "Kembalikan saat tiba". Salah satunya, berkunci angka, diikat tali lompat.]],
 		[2]= [[Arlojinya di dalam kaus kaki, kaus kakinya di dalam boneka. Di atasnya catatan: "Kalau kamu menemukan ini, salah kami sendiri, kelamaan berkemas."]],
-		[3]= "Mereka diberi dua puluh menit dan semuanya membawa barang yang sama: pakaian hangat, sabun, dan kunci apartemen.",
+		[3]= "Para pemiliknya diberi dua puluh menit dan semuanya membawa barang yang sama: pakaian hangat, sabun, dan kunci apartemen.",
 		[4]= "Tiga ratus dua belas nama. Namamu tak ada. Kamu memeriksa lagi dan tak bisa memutuskan apakah itu bagus.",
 	},
 	choice= {

@@ -34,7 +34,7 @@ drivers_word= {
 	episode= {
 		[1]= [[Truk yang tak kamu kenal berhenti tanpa diminta. Sopirnya mencocokkanmu dengan secarik kertas di pelindung mataharinya: ciri-cirimu dan kata "beri tumpangan". Itu salinan dari salinan.]],
 		[2]= "Pemanas berdengung, dan kabinnya berbau solar. Untuk pertama kali setelah sekian lama, kamu tak bermimpi apa-apa.",
-		[3]= "Ia memberikannya tanpa tawar-menawar. Menurut kabar yang ia dengar, truk itu kamu gendong keluar dari es.",
+		[3]= "Ia memberikan suku cadangnya tanpa tawar-menawar. Menurut kabar yang ia dengar, truk itu kamu gendong keluar dari es.",
 	},
 	choice= {
 		[1]= "Tidur di kabin selagi ia memperbaiki",
@@ -107,7 +107,7 @@ steaming_den= {
 	episode= {
 		[1]= "Uap naik dari bawah akar tumbang, dan salju di sekitar lubangnya kuning. Seorang anak lelaki berdiri di situ membawa senapan ayahnya. Di rumah ada lima mulut dan pelurunya satu, dan ia sudah cukup lama berdiri.",
 		[2]= "Ia baru menembak setelah semuanya selesai, ke langit. Kalian sepakat tembakan itu miliknya.",
-		[3]= "Ia mengikutimu, sepanjang jalan menjelaskan ia tak takut. Pelatuknya harus kamu yang menurunkan; jarinya membeku di situ.",
+		[3]= "Ia mengikutimu, sepanjang jalan menjelaskan ia tak takut. Pelatuknya harus kamu yang menurunkan; jarinya membeku di picu.",
 		[4]= "Seekor kelinci tertangkap sebelum kamu pergi. Anak itu menghitung berapa kelinci senilai seekor beruang dan memutuskan membiarkannya tidur.",
 		[5]= "Kamu berjalan satu kilometer, menunggu tembakan. Setelah dua kilometer belum juga ada.",
 	},

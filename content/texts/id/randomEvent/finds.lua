@@ -23,7 +23,7 @@ bee_line= {
 	episode= {
 		[1]= "Lebah terbang di atas tanah lapang dalam dua jalur, ke timur bermuatan, ke barat kosong. Rumput di bawahnya lengket.",
 		[2]= "Dari punggung bukit terlihat bukit kuning. Semua jalan di langit bertemu di sana. Kamu menandainya di peta.",
-		[3]= "Tiap lebah berisi seliter. Lalu lintas di atas kepala tak berhenti.",
+		[3]= "Tiap lebah berisi seliter madu. Lalu lintas di atas kepala tak berhenti.",
 		[4]= "Mereka mengejarmu sampai sebuah kali lalu kembali ke jalurnya.",
 	},
 	choice= {

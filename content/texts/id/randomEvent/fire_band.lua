@@ -26,7 +26,7 @@ band_player= {
 		[1]= [[Tubanya jadi cerobong tungku, dan asapnya tersedot lancar. Pemiliknya duduk di bawahnya memakai bot laken. "Kalau aku datang, aku beku," katanya.]],
 		[2]= "Si penabuh genderang jadi tuli pada hari sirene berhenti. Ia mengetukkan mars itu dengan dua sendok, dan tepat. Partiturnya ia kembalikan: ia tak akan dengar kapan harus masuk.",
 		[3]= "Pemain klarinetnya meninggal dua musim dingin lalu. Putrinya sebelas tahun dan hafal bagiannya dari balik dinding, lengkap dengan salahnya. Klarinet itu lebih panjang dari lengannya.",
-		[4]= "Ia mengempitnya dengan corong ke bawah, dan di belakangnya tertinggal jejak jelaga.",
+		[4]= "Ia mengempit tubanya dengan corong ke bawah, dan di belakangnya tertinggal jejak jelaga.",
 		[5]= [[Lama ia menatap kertas itu. "Oh, jadi itu gunanya tongkat," katanya kepada seisi gedung, lalu meraih genderang di atas lemari.]],
 		[6]= "Mula-mula ia minta kamu mengetuk dinding, tiga kali. Begitulah ayahnya dulu memberi tahu bahwa ia akan mulai.",
 	},

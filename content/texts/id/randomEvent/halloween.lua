@@ -34,7 +34,7 @@ hw_scarecrow= {
 	episode= {
 		[1]= "Labu-labu berbaring rapi berderet, tujuh panen bertumpuk. Tak satu pun disentuh. Orang-orangan sawah di tengahnya berkalung peluit.",
 		[2]= [[Si penjaga kehilangan kepala di musim dingin pertama dan mengambil gantinya dari gudang, pakai tanda terima. "Kartu masuk," katanya. Gagak-gagak sudah lama jadi stafnya.]],
-		[3]= [["Tanda tangani," kata si labu dari tanah. "Sebelas ribu empat ratus enam." Kamu meneken. Yang paling kecil menggelinding keluar barisan dan mengikutimu. Ia pura-pura tak melihat.]],
+		[3]= [["Tanda tangani," kata si labu dari tanah. "Sebelas ribu empat ratus enam." Kamu meneken. Yang paling kecil menggelinding keluar barisan dan mengikutimu. Orang-orangan sawah itu pura-pura tak melihat.]],
 	},
 	choice= {
 		[1]= "Masuki ladangnya",
@@ -156,7 +156,7 @@ job_undertaker= {
 	episode= {
 		[1]= "Tukang peti itu meninggal sebelum semua pesanan selesai. Para pelanggan datang sendiri dan berdiri di halaman membawa tanda terima. Papannya habis.",
 		[2]= "Para pelanggan berbaring apa adanya. Tukang peti berkeliling dengan meterannya dan memberi tahu masing-masing bahwa begini lebih baik, ada sirkulasi.",
-		[3]= [[Kamu memalu dan ia menyodorkan paku. Yang terakhir kependekan dua jari. "Itu punyaku," katanya. "Nanti kakiku kulipat."]],
+		[3]= [[Kamu memalu dan ia menyodorkan paku. Peti terakhir kependekan dua jari. "Itu punyaku," katanya. "Nanti kakiku kulipat."]],
 	},
 	choice= {
 		[1]= "Baringkan mereka tanpa peti",
@@ -168,7 +168,7 @@ job_hw_night_shift= {
 	episode= {
 		[1]= "Bengkel itu tak punya listrik dan tak punya atap, tapi regunya berdiri di mesin bubut. Tak ada yang boleh pergi sebelum penggantinya datang. Semua menoleh padamu.",
 		[2]= "Mandornya tumbang terakhir. Ia sempat mencatatmu mangkir.",
-		[3]= "Delapan jam kamu berdiri di depan mesin bubut yang mati. Mereka mencuci tangan dengan sabun kering dan keluar satu-satu lewat gerbang. Di luar gerbang mereka tak terlihat lagi.",
+		[3]= "Delapan jam kamu berdiri di depan mesin bubut yang mati. Para pekerja mencuci tangan dengan sabun kering dan keluar satu-satu lewat gerbang. Di luar gerbang mereka tak terlihat lagi.",
 	},
 	choice= {
 		[1]= "Tutup bengkelnya",
@@ -372,7 +372,7 @@ hw_post_pension= {
 hw_post_library= {
 	name= "Alamat kedua",
 	episode= {
-		[1]= "Kartu dari perpustakaan: segera kembalikan bukunya. Si penerima duduk di ambang jendela rumah yang runtuh. Bukunya di lutut, tinggal sebelas halaman, tapi ia tak punya apa-apa untuk membaliknya.",
+		[1]= "Kartu pos dari perpustakaan: segera kembalikan bukunya. Si penerima duduk di ambang jendela rumah yang runtuh. Bukunya di lutut, tinggal sebelas halaman, tapi ia tak punya apa-apa untuk membaliknya.",
 		[2]= [[Kamu mengintip bagian akhirnya dan memberi tahu bahwa pelakunya si tukang kebun. "Sudah kuduga," katanya penuh benci, lalu lenyap.]],
 		[3]= "Ia membaca pelan dan mengangguk kalau halamannya harus dibalik. Di halaman terakhir ambang jendela itu kosong. Kamu tetap membacanya sampai habis.",
 	},

@@ -16,7 +16,7 @@ home_shop= {
 	name= "Buku utang",
 	episode= {
 		[1]= "Di bawah meja kasir ada buku utang mereka yang janji bayar hari Jumat. Barismu: dua rubel empat puluh, Oktober delapan tiga, roti dan halwa. Pensilnya masih tergantung di tali.",
-		[2]= "Kamu menaruhnya di rak kosong, labelnya ke depan. Jadi mirip toko lagi.",
+		[2]= "Kamu menaruh kalengnya di rak kosong, labelnya ke depan. Jadi mirip toko lagi.",
 		[3]= "Sekarang seluruh kota berutang, dan hanya kamu yang sudah bayar.",
 		[4]= "Semua orang. Keluarga Shashkov paling banyak, untuk gula.",
 	},
@@ -30,7 +30,7 @@ home_neighbours= {
 	name= "Apartemen keluarga Shashkov",
 	episode= {
 		[1]= "Pintu keluarga Shashkov tak dikunci. Semuanya sudah dibereskan, seperti sebelum liburan. Di kait tergantung kunci garasimu, dipinjam bulan September. Di lantai dapur ada piring kecil. Kosong, tapi tak berdebu.",
-		[2]= "Kamu meletakkannya, menutup pintu, dan menunggu di tangga. Tak lama kemudian, di balik pintu, ada yang mulai mendengkur senang.",
+		[2]= "Kamu meletakkan kalengnya, menutup pintu, dan menunggu di tangga. Tak lama kemudian, di balik pintu, ada yang mulai mendengkur senang.",
 		[3]= [[Di rak ada kaleng dengan tulisan Bibi Masha: "Untuk tamu". Kamu terhitung tamu.]],
 	},
 	choice= {

@@ -138,7 +138,7 @@ job_base_school= {
 	name= "Pelajaran",
 	episode= {
 		[1]= [["Kelasnya gudangku. Pisau mereka dititipkan di pintu, tapi hitung lagi."]],
-		[2]= "Di buku sebuah kereta berangkat dari kota A. Mereka tak bertanya kapan tibanya. Mereka bertanya siapa yang menjaganya, dan kenapa orang-orangnya tak takut.",
+		[2]= "Di buku sebuah kereta berangkat dari kota A. Anak-anak tak bertanya kapan tibanya. Mereka bertanya siapa yang menjaganya, dan kenapa orang-orangnya tak takut.",
 		[3]= "Bagi tujuh dari sembilan anak keretanya tiba pukul 14.20. Bagi yang lain keretanya dirampok.",
 		[4]= "Kamu bercerita soal teh di gelas bertatakan, dan tidur di antara orang asing dengan sepatu dilepas. Mereka tak percaya, dan minta lagi. Tak ada yang mengerjakan soalnya.",
 	},
@@ -203,7 +203,7 @@ job_winter_ice= {
 job_winter_roof= {
 	name= "Salju di atap",
 	episode= {
-		[1]= [["Sekopnya di balik pintu. Jangan buang ke depan pintu. Orang sebelum kamu begitu."]],
+		[1]= [["Sekopnya di balik pintu. Saljunya jangan dibuang ke depan pintu. Orang sebelum kamu begitu."]],
 		[2]= "Saat makan siang atapnya sudah bersih. Orang tetap makan cepat-cepat. Sudah jadi kebiasaan.",
 		[3]= "Semuanya kamu buang ke satu tempat, dan jadilah bukit. Yang pertama meluncur di situ, di atas nampan, sesudah tutup dan yakin tak ada yang melihat, adalah pemberi kerjamu.",
 	},

@@ -140,9 +140,9 @@ job_handcar_siding= {
 job_gigahive_ufa= {
 	name= "Sarang pengawas",
 	episode= {
-		[1]= "Gedung sembilan lantai terlapis lilin sampai lantai enam. Dari atap bisa terlihat mereka terbang ke mana, tapi pintunya dijaga.",
+		[1]= "Gedung sembilan lantai terlapis lilin sampai lantai enam. Dari atap bisa terlihat lebah-lebahnya terbang ke mana, tapi pintunya dijaga.",
 		[2]= "Dari atap semuanya jelas. Semua jalan di udara menuju satu gedung.",
-		[3]= "Asap membuat mereka mengantuk, dan mereka membiarkanmu lewat seperti penjaga pintu seusai makan siang. Dari atap terlihat gedung tujuan makanannya.",
+		[3]= "Asap membuat lebah-lebah mengantuk, dan mereka membiarkanmu lewat seperti penjaga pintu seusai makan siang. Dari atap terlihat gedung tujuan makanannya.",
 	},
 	choice= {
 		[1]= "Terobos masuk",
@@ -153,7 +153,7 @@ job_gigahive_mother= {
 	name= "Ruang induk",
 	episode= {
 		[1]= "Sang induk memenuhi ruang penonton. Di balkon ada larva-larva lebah, dan madu menetes dari lampu kristal.",
-		[2]= "Dengungnya turun satu nada lalu buyar. Kamu cuma bisa membawa satu macam. Paginya sisanya sudah dihabiskan kaumnya sendiri.",
+		[2]= "Dengungnya turun satu nada lalu buyar. Kamu cuma bisa membawa satu macam. Paginya sisanya sudah dihabiskan lebah-lebahnya sendiri.",
 		[3]= "Lilinnya cukup untuk menerangi seisi jalan. Dalam sunyi terdengar lilin itu mendingin.",
 		[4]= "Madunya gelap dan harum bunga linden. Berarti di suatu tempat di kota ini linden masih berbunga.",
 	},

@@ -94,7 +94,7 @@ job_silent_halt= {
 job_construction_team= {
 	name= "Bangunan",
 	episode= {
-		[1]= "Baloknya masih di tempat yang sama seperti seminggu lalu. Sekarang mereka makan siang di atasnya.",
+		[1]= "Baloknya masih di tempat yang sama seperti seminggu lalu. Sekarang regu itu makan siang di atasnya.",
 		[2]= "Sebelum matahari terbenam bubungannya terpasang. Mandor memaku sebatang cemara kecil di situ, dan baru menanyakan namamu.",
 		[3]= "Seutas tali dan roda gerobak jadi kerekan, dan dua orang mengangkat baloknya. Tiga yang lain memintamu meninggalkan talinya.",
 	},
@@ -106,7 +106,7 @@ job_construction_team= {
 job_ambush= {
 	name= "Penyeberangan",
 	episode= {
-		[1]= "Mereka duduk membelakangimu, mengawasi jalan. Di sini mereka punya bangku, atap, dan jadwal gerobak yang digantung di paku.",
+		[1]= "Para bandit duduk membelakangimu, mengawasi jalan. Di sini mereka punya bangku, atap, dan jadwal gerobak yang digantung di paku.",
 		[2]= "Tulisan di jadwal itu kamu kenal. Daftar harga di bar ditulis dengan tangan yang sama. Jadwalnya kamu bawa.",
 		[3]= "Kamu merintis jalan memutar ke bagian dangkal di hulu. Gerobak akan lewat sana. Mereka biar saja di sini. Mereka sudah membuatnya begitu nyaman.",
 	},
@@ -121,7 +121,7 @@ job_bandit_camp= {
 		[1]= "Pagar kayu, asap, penjaga bermantel bulu perempuan. Gudang untuk upetinya sudah mereka bangun.",
 		[2]= "Di gudang ada karung bercap empat desa. Cap desamu belum ada. Menurut perjanjian, apa pun yang diambil jadi milik permukiman.",
 		[3]= "Gudangnya kamu kunci dan kuncinya kamu kantongi. Permukiman akan melewati musim dingin dengan enak.",
-		[4]= "Petangnya mereka datang dengan kereta luncur dan gerobak sorong. Masing-masing hanya mengambil yang bercap miliknya, dan tak ada yang perlu mengawasi.",
+		[4]= "Petangnya penduduk desa datang dengan kereta luncur dan gerobak sorong. Masing-masing hanya mengambil karung yang bercap miliknya, dan tak ada yang perlu mengawasi.",
 	},
 	choice= {
 		[1]= "Antarkan jawabannya",
@@ -132,7 +132,7 @@ job_bandit_camp= {
 job_camp_defence= {
 	name= "Kemah jerami",
 	episode= {
-		[1]= [[Gerobak-gerobak disusun melingkar dan mata sabit dipasang tegak. Yang tertua menunjuk tepi hutan. "Tunggul-tunggul itu. Tadi pagi tak ada."]],
+		[1]= [[Gerobak-gerobak disusun melingkar dan mata sabit dipasang tegak. Perempuan tertua menunjuk tepi hutan. "Tunggul-tunggul itu. Tadi pagi tak ada."]],
 		[2]= "Setelah usai, perempuan tertua itu memandang langit dan bilang embunnya belum kering. Mata sabit dikembalikan seperti semula.",
 		[3]= "Api kamu jaga sampai terang, dan sekali ini semua orang tidur. Paginya tunggul-tunggul itu sudah pergi mencari tempat yang lebih gelap.",
 	},
@@ -184,8 +184,8 @@ job_reinforcement= {
 job_cover_the_fighter= {
 	name= "Menara air",
 	episode= {
-		[1]= "Mereka berdiri melingkar dengan kepala mendongak, menunggu. Seorang membawa bunga untuknya. Seorang mengasah sekop.",
-		[2]= "Ia turun dengan kaki yang mati rasa dan langsung melapor: dari menara tak terlihat apa pun yang menarik.",
+		[1]= "Orang-orang gila berdiri melingkar dengan kepala mendongak, menunggu. Seorang membawa bunga untuk si pengintai. Seorang mengasah sekop.",
+		[2]= "Si pengintai turun dengan kaki yang mati rasa dan langsung melapor: dari menara tak terlihat apa pun yang menarik.",
 		[3]= "Di balik asap kalian lolos lewat jurang. Di belakang terdengar lolongan girang. Ia sudah naik ke langit, persis seperti kata mereka.",
 	},
 	choice= {
@@ -210,8 +210,8 @@ job_scientist_rescue= {
 job_mill_ants= {
 	name= "Jalan semut",
 	episode= {
-		[1]= "Jalurnya terinjak sekeras jalan gerobak. Yang bermuatan di kanan dan yang kosong di kiri.",
-		[2]= "Gandum di gudang mereka lebih rapi terpilah dan lebih kering daripada di lumbung. Senapannya disendirikan, bersama barang lain yang tak bisa dimakan.",
+		[1]= "Jalurnya terinjak sekeras jalan gerobak. Semut yang bermuatan di kanan dan yang kosong di kiri.",
+		[2]= "Gandum di gudang semut lebih rapi terpilah dan lebih kering daripada di lumbung. Senapannya disendirikan, bersama barang lain yang tak bisa dimakan.",
 		[3]= "Jejak gulanya menuju gudang permen yang terbakar. Petangnya seluruh lalu lintas sudah dialihkan, tanpa satu kemacetan pun.",
 	},
 	choice= {

@@ -22,7 +22,7 @@ last_station= {
 		[1]= "Seutas tali membagi ruang tunggu jadi dua. Di kiri bertumpuk koper, di kanan tak satu pun. Dindingnya penuh tulisan setinggi jangkauan lengan.",
 		[2]= [["Bu, kami di gerbong kedua." "Kolya, jangan cari aku." Persis di dekat pintu peron, pakai kapur: "Sh." dan panah ke timur. Di bawahnya, huruf besar, satu hurufnya terbalik: "DAN KATYA".]],
 		[3]= "Ada yang berniat kembali tiga hari lagi. Karcisnya lunas sampai Kamis.",
-		[4]= "Isinya sama semua: pakaian dalam, sabun, foto. Foto-fotonya kamu taruh di ambang jendela, menghadap cahaya.",
+		[4]= "Isi semua kopernya sama: pakaian dalam, sabun, foto. Foto-fotonya kamu taruh di ambang jendela, menghadap cahaya.",
 		[5]= "Tali yang sama di tengah aula, koper-koper yang sama di kiri. Kamu langsung ke pintu peron dan melihat kusennya. Keretanya tak berhenti di sini.",
 	},
 	choice= {
@@ -121,7 +121,7 @@ town_museum= {
 	episode= {
 		[1]= "Mamut dan alat pintal tak disentuh siapa pun. Di ruang Perang Saudara ada lemari berkaca antipeluru berisi Mauser seorang komisaris. Menurut aturan, pin pemukulnya mestinya sudah dikikir.",
 		[2]= [[Di surat keterangan pengikiran pin, di tempat tanda tangan: "Saya tak tega". Kode lemarinya dibawa pergi kuratornya.]],
-		[3]= [[Sudah diminyaki. Di beledunya kamu menaruh kartu "Dipinjam untuk restorasi". Kartunya memang sudah tersedia.]],
+		[3]= [[Mauser itu sudah diminyaki. Di beledunya kamu menaruh kartu "Dipinjam untuk restorasi". Kartunya memang sudah tersedia.]],
 		[4]= "Di hantaman kedua puluh kacanya jebol, linggisnya ikut. Banyak yang harus diperbaiki.",
 		[5]= [[Mamut, alat pintal, maket silo gandum. Catatan terakhir di buku tamu: "Terima kasih, di sini kering".]],
 	},
@@ -139,7 +139,7 @@ monstrous_bag= {
 		[1]= "Tas di punggungmu menghela napas. Lalu talinya pelan-pelan mengencang, dan sesuatu yang basah mencicipi di antara belikatmu.",
 		[2]= "Lama ia mengunyah, dengan tutup terkatup. Didikannya bagus.",
 		[3]= "Semenit kemudian kalengnya ia kembalikan, dalamnya bersih dijilat dan tutupnya belum dibuka.",
-		[4]= "Ia mengambil sedikit saja, dan rapi, seperti perawat. Jarimu masih lima.",
+		[4]= "Ia mengambil sedikit darah saja, dan rapi, seperti perawat. Jarimu masih lima.",
 		[5]= "Ia jadi lemas. Sampai petang apa pun yang kamu perlukan ternyata ada di dasar paling bawah.",
 	},
 	choice= {

@@ -6,7 +6,7 @@ listener_washing= {
 		[1]= [[Seorang perempuan mengangkat jemuran. Kamu menyapa, dan seprainya berhenti di tengah jalan ke keranjang. "Empat Maret delapan enam," katanya. "Kamu janji kering."]],
 		[2]= [[Ia menimbang-nimbang selama melipat seprai. "Ya sudah. Akhirnya kering juga." Seprai itu ia berikan padamu; putihnya tak pernah kembali.]],
 		[3]= [["Suamiku dulu juga begitu," katanya, lalu menaruh satu piring lagi.]],
-		[4]= [[Sambil minum teh ia bertanya soal besok. "Kering," katamu. Ia mengangguk dan membiarkan talinya kosong.]],
+		[4]= [[Sambil minum teh ia bertanya soal besok. "Kering," katamu. Ia mengangguk dan membiarkan tali jemurannya kosong.]],
 	},
 	choice= {
 		[1]= "Minta maaf",
@@ -19,7 +19,7 @@ listener_pupil= {
 	episode= {
 		[1]= [[Anak delapan tahun duduk di patok kilometer dengan buku tulis. Hurufnya dari nenek, diktenya dari radio. Ia menunjukkan satu halaman: "Angin lemah. Jarak pandang baik." Halaman lain sama saja.]],
 		[2]= [[Kamu mendiktekan namanya, lalu nama neneknya, lalu "bubur". Ia suka "bubur". "Itu berapa meter per detik?" tanyanya.]],
-		[3]= [[Ada satu, pada kata "presipitasi", di tiap halaman. Ia menulis apa yang ia dengar.]],
+		[3]= [[Ada satu kesalahan, pada kata "presipitasi", di tiap halaman. Ia menulis apa yang ia dengar.]],
 	},
 	choice= {
 		[1]= "Diktekan yang lain",
@@ -44,8 +44,8 @@ listener_grave= {
 	name= "Siaran pagi",
 	episode= {
 		[1]= [[Di tepi jalan ada makam baru, dan di atasnya radio di bawah stoples kaca. Radionya menyala dan mendesis. Di papan, di bawah tanggalnya: "Ia menunggu siaran pagi. Jangan dimatikan."]],
-		[2]= [[Kamu mengucapkannya keras-keras dan lengkap, dengan tekanan udaranya. Lalu kamu bilang "selesai", dan menunggu sebentar, seperti biasanya.]],
-		[3]= "Desisnya lebih keras. Di rumah terdekat, orang yang sejak tadi mengawasimu menutup tirai.",
+		[2]= [[Kamu membacakan siarannya keras-keras dan lengkap, dengan tekanan udaranya. Lalu kamu bilang "selesai", dan menunggu sebentar, seperti biasanya.]],
+		[3]= "Desis radionya lebih keras. Di rumah terdekat, orang yang sejak tadi mengawasimu menutup tirai.",
 		[4]= "Baterainya memang hampir habis; sebelum akhir pekan radio itu akan diam sendiri. Itu alasan yang kamu ulang-ulang sampai tikungan berikutnya.",
 	},
 	choice= {
@@ -57,7 +57,7 @@ listener_grave= {
 listener_bridge= {
 	name= "Yang ketiga",
 	episode= {
-		[1]= [[Lelaki dengan senapan menjaga titian. Kamu mengucapkan selamat siang, dan ia menghela napas. "Kamu yang ketiga tahun ini dengan suara itu. Si tukang cuaca lewat gratis, pembohong lewat air. Bagaimana pembukanya?"]],
+		[1]= [[Lelaki dengan senapan menjaga titian. Kamu mengucapkan selamat siang, dan ia menghela napas. "Kamu yang ketiga tahun ini dengan suara itu. Si tukang cuaca lewat gratis, pembohong lewat air. Bagaimana pembuka siarannya?"]],
 		[2]= "Begitu kamu sampai di bagian jarak pandang, topinya sudah ia lepas. Uang ia tak punya. Ia membuka senapannya dan memberimu isinya.",
 		[3]= [["Yang terakhir juga bilang begitu." Senapannya ia gerakkan sedikit, ke arah air.]],
 		[4]= "Airnya setinggi ikat pinggang. Ia berjalan di titian di atasmu, menemani.",

@@ -178,8 +178,8 @@ job_new_year_helper_2= {
 	name= "Tenda pertunjukan",
 	episode= {
 		[1]= "Anak beruang kutub duduk terantai memakai rok balet. Para begal memperagakan tari jongkok untuk kesekian kali. Ia menonton dengan penuh minat. Mereka sudah lumayan mahir.",
-		[2]= "Ternyata rantainya kertas, dari pohon. Ia tinggal di situ karena sopan.",
-		[3]= "Kamu bertepuk mengiringi sampai mereka rubuh. Si anak beruang melepas rok baletnya dan mengikutimu.",
+		[2]= "Ternyata rantainya kertas, dari pohon. Si anak beruang tinggal di situ karena sopan.",
+		[3]= "Kamu bertepuk mengiringi sampai para begal rubuh. Si anak beruang melepas rok baletnya dan mengikutimu.",
 	},
 	choice= {
 		[1]= "Turun tangan",
@@ -240,7 +240,7 @@ new_year_helper_5_talk= {
 job_new_year_helper_5= {
 	name= "Rumah ketel",
 	episode= {
-		[1]= [[Ia duduk di rumah ketel dengan jubahnya, dan janggutnya sudah lama janggut asli. "Hari itu kuintip aulanya dan tak ada orang. Aku tak bisa main di depan aula kosong." Boneka-boneka salju menjaga pintu. Ia menyuruh mereka tak membiarkan siapa pun masuk.]],
+		[1]= [[Pal Palych duduk di rumah ketel dengan jubahnya, dan janggutnya sudah lama janggut asli. "Hari itu kuintip aulanya dan tak ada orang. Aku tak bisa main di depan aula kosong." Boneka-boneka salju menjaga pintu. Ia menyuruh mereka tak membiarkan siapa pun masuk.]],
 		[2]= [["Pintunya didobrak," katanya penuh hormat. "Seperti tahun tujuh sembilan." Ia mematikan rokok dan mencari tongkatnya.]],
 		[3]= [[Aturannya dipanggil tiga kali. Di panggilan ketiga suaramu habis. Di balik pintu ada yang berdeham, dan suara bas yang dalam menyahut: "Yaaa, dataaang."]],
 	},

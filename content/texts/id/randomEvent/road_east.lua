@@ -63,7 +63,7 @@ halt_children= {
 		[2]= "Mereka maju satu-satu. Yang terkecil, kira-kira delapan tahun, bilang kamu agak mirip ayahnya. Ia tak mungkin ingat.",
 		[3]= "Kamu bekerja pelan-pelan, supaya semua kebagian memegang kunci pas.",
 		[4]= "Kamu terpaksa mengarang tinggi badan, pekerjaan, dan lagu kesukaan. Yang tertua mencatatnya supaya tak tertukar.",
-		[5]= [["Berarti ada yang mencari," kata seseorang di belakang. Seisi perhentian mengantarmu sampai sinyal.]],
+		[5]= [["Berarti ada yang mencari kita," kata seseorang di belakang. Seisi perhentian mengantarmu sampai sinyal.]],
 	},
 	choice= {
 		[1]= "Biarkan mereka semua melihatmu",
@@ -104,7 +104,7 @@ assistant_note= {
 	name= "Kaca bersih",
 	episode= {
 		[1]= [[Sebuah bus di tepi jalan dijadikan klinik. Alat-alat kacanya mengilap. Si bekas laboran mengenalimu, dan menggerendel pintu. "Sebuah termos saya bawa dari sana. Kodenya saya tak tahu, saya cuma mencuci."]],
-		[2]= "Enam ampul. Empat ia simpan untuk desa, desa yang itu juga.",
+		[2]= "Enam ampul. Empat ia simpan untuk desa, desa yang membawa tali itu.",
 		[3]= "Ternyata tangannya terampil. Sesudahnya ia mencuci semua yang kamu sentuh.",
 	},
 	choice= {

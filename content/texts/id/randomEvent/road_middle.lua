@@ -63,7 +63,7 @@ namesake= {
 		[1]= [[Seseorang melambai dari gerobak pemukim. Ternyata si mempelai perempuan, menggendong buntalan. "Namanya kami ambil dari tanda tanganmu. Cuma tak terbaca." Buntalan itu panas dan napasnya cepat.]],
 		[2]= "Dosisnya kamu bagi delapan di atas cermin saku. Petangnya bayi itu sudah menjerit-jerit. Namanya ternyata Mech.",
 		[3]= "Demamnya turun, sendiri atau karena kompres. Selama itu suaminya memperbaiki roda yang tak rusak.",
-		[4]= "Dua hari dari sini. Mereka berterima kasih dan melecut kudanya.",
+		[4]= "Permukimannya dua hari dari sini. Mereka berterima kasih dan melecut kudanya.",
 	},
 	choice= {
 		[1]= "Beri mereka penisilin",

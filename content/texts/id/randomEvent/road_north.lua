@@ -6,7 +6,7 @@ weather_observer= {
 		[2]= [[Penunjuknya berputar. "Barat laut," katanya. "Itu yang selama ini kutulis."]],
 		[3]= [[Penunjuknya tak macet lagi, dan waktu kamu turun satu anak tangga patah. Dicatat di bawah "kejadian luar biasa".]],
 		[4]= [[Halamannya ia temukan. "Malam, minus empat. Kereta ke selatan, tanpa lampu. Dari satu gerbong terdengar nyanyian. Jarak pandang baik."]],
-		[5]= "Ia memintamu menandatangani penerimaannya. Namamu yang pertama di halaman itu.",
+		[5]= "Ia memintamu menandatangani penerimaan ramalannya. Namamu yang pertama di halaman itu.",
 	},
 	choice= {
 		[1]= "Panjat",

@@ -56,7 +56,7 @@ wild_horses= {
 	name= "Kawanan kuda",
 	episode= {
 		[1]= "Seekor kuda betina tertinggal di belakang kawanan, menyeret segulung kawat berduri. Anaknya berjalan berputar-putar. Serigala datang menyusuri punggung bukit, tak terburu-buru.",
-		[2]= "Selagi kamu sibuk, kuda itu melepaskan diri sendiri. Kawatnya untukmu.",
+		[2]= "Selagi kamu sibuk dengan serigala, kuda itu melepaskan diri sendiri. Kawatnya untukmu.",
 		[3]= "Kamu menceritakan semua yang kamu ingat tentang mesin diesel. Ia mendengarkan dan berdiri diam.",
 		[4]= "Lilitan terakhir lepas, dan ia berterima kasih dengan kaki belakang.",
 		[5]= "Dagingnya banyak. Anaknya mengikutimu sampai gelap. Baumu bau ibunya.",
@@ -72,7 +72,7 @@ model_town= {
 	episode= {
 		[1]= "Sebuah jalan dengan rumah-rumah utuh, dan orang di jendelanya. Kamu melambai sebelum paham: ini lapangan uji coba, dan mereka boneka. Salah satunya, di meja, berkedip.",
 		[2]= [[Yang hidup memperkenalkan istri dan ibu mertuanya. Ia tahu mereka bubur kertas. "Tapi tak ada lagi yang bisa menimpa mereka," katanya, lalu menyendokkan makanan untuk semuanya.]],
-		[3]= "Demi percobaan, mereka dibagi kaleng sungguhan. Selagi kamu menelanjangi seorang kepala keluarga, yang di meja berusaha tak berkedip.",
+		[3]= "Demi percobaan, boneka-boneka itu dibagi kaleng sungguhan. Selagi kamu menelanjangi seorang kepala keluarga, yang di meja berusaha tak berkedip.",
 	},
 	choice= {
 		[1]= "Sapa mereka satu per satu",

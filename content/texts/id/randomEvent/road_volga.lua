@@ -60,7 +60,7 @@ village_court= {
 	episode= {
 		[1]= "Sebuah desa mengadili mantrinya. Ia memotong lengan pandai besi, padahal mungkin bisa sembuh. Mereka sungkan mengadili orang sendiri, jadi orang lewat yang diminta. Pandai besinya duduk di situ, hidup.",
 		[2]= [["Manis," kata si pandai besi sesaat kemudian. Ia tahu artinya. Cuma, sekarang ia tak punya apa-apa untuk memegang capit.]],
-		[3]= "Ia pergi membawa tasnya. Yang paling lama memandanginya perempuan hamil di baris kedua.",
+		[3]= "Mantri itu pergi membawa tasnya. Yang paling lama memandanginya perempuan hamil di baris kedua.",
 		[4]= "Tiga jam sehari. Waktu pergi kamu mendengar bunyi menempa, dan makian dua suara.",
 		[5]= "Si pandai besi menemukan empat kesalahan dalam karyamu. Perkaranya ditutup.",
 	},

@@ -44,7 +44,7 @@ hot_column= {
 	episode= {
 		[1]= "Truk-truk pemadam berdiri berbaris rapi, masih baru. Satu roda pun tak ada yang mengambil. Rumput tak tumbuh di sela barisannya.",
 		[2]= "Murnya berputar seakan baru kemarin dilumasi. Karat pun tak hidup di sini.",
-		[3]= "Kotak obatnya berisi semua yang mestinya dibagikan kepada mereka. Segelnya utuh.",
+		[3]= "Kotak obatnya berisi semua yang mestinya dibagikan kepada para pemadam. Segelnya utuh.",
 		[4]= [[Di truk terakhir, ditulis dengan jari di debu: "Anak pintar."]],
 	},
 	choice= {
@@ -88,7 +88,7 @@ boar_tree= {
 	name= "Di atas pohon ek",
 	episode= {
 		[1]= [["Hati-hati," kata seseorang di atas kepala. Seorang pemburu duduk di dahan, sudah hari kedua. Senapannya tergeletak di bawah pohon, dan di atas senapan tergeletak babi hutan.]],
-		[2]= "Ia turun dan memintamu bilang, kalau ada yang tanya, bahwa dialah yang menggiringnya.",
+		[2]= "Ia turun dan memintamu bilang, kalau ada yang tanya, bahwa dialah yang menggiring babi hutannya.",
 		[3]= "Babi hutan itu pergi sambil mengunyah. Si pemburu membidiknya lalu menurunkan laras. Ia sudah terbiasa dengannya.",
 		[4]= "Sekarang giliranmu di atas pohon. Si pemburu, patut dipuji, kembali bersama istrinya, yang mengusir babi itu dengan handuk.",
 	},

@@ -44,7 +44,7 @@ chickens_plant= {
 	name= "Peternakan ayam",
 	episode= {
 		[1]= "Sarangnya di bak truk jungkit. Seekor ayam jago mondar-mandir di sampingnya, menatapmu dengan mata yang satu, lalu yang lain. Lengan baju seseorang tersangkut di tajinya.",
-		[2]= "Tujuh butir, dan hangat. Kamu mengancingkan baju dan berjalan seperti membawa baskom penuh. Di salah satunya ada yang mengetuk pelan.",
+		[2]= "Tujuh butir telur, dan hangat. Kamu mengancingkan baju dan berjalan seperti membawa baskom penuh. Di salah satunya ada yang mengetuk pelan.",
 	},
 	choice= {
 		[1]= "Hampiri terang-terangan",
@@ -56,7 +56,7 @@ pasha= {
 	episode= {
 		[1]= [["Palungannya saja sudah kucuci."]],
 		[2]= [["Jangan dikeluarkan, nanti kedinginan. Jalan-jalan dulu lagi. Cuma, kalau mencicit, jangan tatap matanya."]],
-		[3]= [[Kamu menaruh mereka di lantai lalu mundur. Mereka berlari menyusulmu. Kamu keluar, dan mereka menabrak-nabrak pintu. "Kamu tatap," kata Bibi Pasha. "Selesai sudah, kamu jadi ibunya. Sekarang tanpa kamu mereka tak mau makan."]],
+		[3]= [[Kamu menaruh anak-anak ayam di lantai lalu mundur. Mereka berlari menyusulmu. Kamu keluar, dan mereka menabrak-nabrak pintu. "Kamu tatap," kata Bibi Pasha. "Selesai sudah, kamu jadi ibunya. Sekarang tanpa kamu mereka tak mau makan."]],
 		[4]= [[Kamu mengetuk-ngetukkan jari di jewawut sampai mereka paham. Malam-malam kamu pergi, cuma berkaus kaki. "Mereka akan lupa," bisik Bibi Pasha. "Seminggu, lalu lupa." Kamu bertanya bagaimana kalau tujuh tahun. Katanya ayam tak hidup selama itu.]],
 		[5]= [[Ketujuhnya masuk ke situ dan diam. "Mereka tak perlu banyak," kata Bibi Pasha. "Baunya, dan orang yang bilang kamu akan kembali."]],
 		[6]= [[Tujuh remaja berkaki panjang berlari tanpa suara melintasi halaman. "Coba lihat," kata Bibi Pasha. "Ternyata mereka ingat."]],
@@ -103,7 +103,7 @@ stepan= {
 },
 karantin_start= {
 	episode= {
-		[1]= [["Antar ransum ke karantina. Tiga pendatang, diduga sakit. Pakai baju pelindung, tinggalkan di pintu, jangan mengobrol." Ransumnya tak sesuai aturan: di atasnya ada panekuk, dibungkus serbet.]],
+		[1]= [["Antar ransum ke karantina. Tiga pendatang, diduga sakit. Pakai baju pelindung, tinggalkan makanannya di pintu, jangan mengobrol." Ransumnya tak sesuai aturan: di atasnya ada panekuk, dibungkus serbet.]],
 		[2]= [["Dan lihat apakah yang lelaki batuk. Dadanya lemah. Kelihatannya."]],
 	},
 	choice= {
@@ -226,7 +226,7 @@ oleg= {
 hes_dam= {
 	name= "Bendungan Bratsk",
 	episode= {
-		[1]= [[Airnya rata dengan puncak. "Cuma kamu? Ya sudah. Pintu airnya tertutup sejak perang; sekali banjir lagi, airnya lewat atas. Berdua kita bisa mengangkatnya." Ia membawamu ke sisi lain. Di bawah, di dasar sungai yang kering, cerobong-cerobong berasap.]],
+		[1]= [[Airnya rata dengan puncak. "Cuma kamu? Ya sudah. Pintu airnya tertutup sejak perang; sekali banjir lagi, airnya lewat atas. Berdua kita bisa mengangkatnya." Seorang perempuan berjaket tebal membawamu ke sisi lain. Di bawah, di dasar sungai yang kering, cerobong-cerobong berasap.]],
 		[2]= [["Aku sudah ke sana. Mereka tak mau mendengarku." Ia mengancingkan jaketnya. "Mereka orang Padun. Sudah pernah kutenggelamkan sekali, tahun enam puluh satu. Pakai orkes tiup."]],
 	},
 	choice= {
@@ -279,7 +279,7 @@ radio_beacon= {
 	name= "Suar lapangan terbang",
 	episode= {
 		[1]= "Ruang alatnya penuh sarang lebah sampai langit-langit. Tabungnya tampak di balik lilin seperti lalat dalam ambar. Dindingnya berdengung.",
-		[2]= "Besarnya seperti stoples acar. Lilin menjaganya lebih baik dari kemasan mana pun.",
+		[2]= "Tabungnya sebesar stoples acar. Lilin menjaganya lebih baik dari kemasan mana pun.",
 	},
 	choice= {
 		[1]= "Tebas jalan masuk",

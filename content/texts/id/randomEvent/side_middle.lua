@@ -23,7 +23,7 @@ kuzmich= {
 	episode= {
 		[1]= [["Dekati dari bawah angin. Dan bawakan syal, dia tak pernah pakai syal."]],
 		[2]= [[Dieter menunggu di luar pintu. Kuzmich berbaring menghadap dinding. "Dapat? Ya, selesai sudah. Tulis surat penyerahannya. Biar dia hidup seperti manusia. Perangku tamat."]],
-		[3]= "Mereka menandatanganinya di atas bangku. Kuzmich bertanya, sebenarnya namanya siapa. Lalu ia menyuruh mengambil botol dari bawah ranjang, yang disimpan sejak tahun empat puluh tiga untuk hari kemenangan.",
+		[3]= "Mereka menandatanganinya di atas bangku. Kuzmich bertanya, sebenarnya nama orang Jerman itu siapa. Lalu ia menyuruh mengambil botol dari bawah ranjang, yang disimpan sejak tahun empat puluh tiga untuk hari kemenangan.",
 		[4]= [["Dasar lembek." Kuzmich duduk. Kursi itu ia sebut rampasan perang, dan semenit kemudian ia meluncur melintasi halaman. Di depannya, membungkuk dan memilih tanah yang paling rata, si Jerman melarikan diri.]],
 		[5]= [[Kuzmich tidur. Dieter di sampingnya menaruh jari di bibir. "Sekarang dia banyak tidur. Karena damai."]],
 		[6]= [["Kemarin kukejar sampai rumah mandi. Dia mulai lemah."]],
@@ -220,7 +220,7 @@ transport_tram= {
 },
 raisa= {
 	episode= {
-		[1]= [["Gerbong tiga satu dua. Hitung yang benar."]],
+		[1]= [["Trem tiga satu dua. Hitung yang benar."]],
 		[2]= [["Berapa?" Kamu bilang tak ada, dan memberinya buku itu. Ia membaca dengan bibir bergerak. Di tanda tangan terakhir tawanya lepas. "Itu yang pakai topi. Tiap hari dia naik."]],
 		[3]= [[Ia menunjuk ke halaman, tempat anak lelaki jangkung menggelindingkan simpai. "Tujuh tahun aku melihat dia dan memikirkan berapa harganya. Ternyata gratis."]],
 		[4]= [[Ia mencari pensil, dan di bawah "Tindak lanjut" menulis: "Masinis sudah ditegur." Lalu ia pergi bertanya sifnya mulai kapan.]],

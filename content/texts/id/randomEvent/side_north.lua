@@ -99,7 +99,7 @@ signal_other= {
 	episode= {
 		[1]= [[Ia sudah lama terbaring di bawah terpal, sejak musim dingin pertama. Di lantai ada cermin wastafel dan tali yang putus. Catatan terakhir di bukunya: "Kuarahkan ke menaranya. Mudah-mudahan dia tak sadar."]],
 		[2]= [[Kamu menggantungnya dengan kawat, supaya awet. Waktu senja dari seberang datang pertanyaan: "Apa kabar." Cermin bertanya hal yang sama.]],
-		[3]= [[Berat, berbingkai kayu. Di baliknya tertulis pensil "Ulyana", dan di bawahnya, sebagai latihan, nama yang sama dalam titik dan garis.]],
+		[3]= [[Cerminnya berat, berbingkai kayu. Di baliknya tertulis pensil "Ulyana", dan di bawahnya, sebagai latihan, nama yang sama dalam titik dan garis.]],
 	},
 	choice= {
 		[1]= "Gantung cerminnya dan arahkan",
@@ -143,7 +143,7 @@ aino= {
 		[1]= [["Jangan balik tanpa kain. Dia tak mau menunggu, yang di dalam juga tidak."]],
 		[2]= [[Kamu telat. Aino menyobek belacu merah dan menyodorkan sesuatu yang hangat padamu. "Pegang." Ayahnya duduk di belakang gudang dan tak mau datang. Ia takut menghitung jari bayinya.]],
 		[3]= [[Sudut, sisi kiri, selipkan, sisi kanan. Tanganmu mengerjakannya sendiri. "Anakmu umur berapa?" tanya Aino. Kamu bilang lima, lalu meralatnya.]],
-		[4]= "Ia menghitung, keliru, menghitung lagi. Jumlahnya dua puluh. Ia menghitung jarinya sendiri untuk memastikan, baru menggendongnya.",
+		[4]= "Sang ayah menghitung, keliru, menghitung lagi. Jumlahnya dua puluh. Ia menghitung jarinya sendiri untuk memastikan, baru menggendongnya.",
 		[5]= [[Sepotong kain bertulisan HIDUPLAH mengering di jemuran. "Pendapatku juga begitu," kata Aino.]],
 	},
 	choice= {

@@ -46,9 +46,9 @@ truth_anvil= {
 	name= "Markas pembalap",
 	episode= {
 		[1]= "Landasan itu berdiri di tengah halaman di antara kulit kenari. Ketuanya menjelaskan bahwa utang itu suci, dan ia akan memberikannya kepada siapa pun yang sanggup menggotongnya. Beratnya dua orang. Banyak yang sudah mencoba; itulah teater mereka.",
-		[2]= "Yang tersisa memuatnya sendiri ke kereta samping dan bertanya mau diantar ke mana.",
+		[2]= "Yang tersisa memuat landasannya sendiri ke kereta samping dan bertanya mau diantar ke mana.",
 		[3]= "Varya memindahkan pipa belakang ke depan. Di luar gerbang ketuanya berteriak bahwa janjinya digotong. Anak buahnya sendiri menyuruhnya diam: mereka ingin lihat caramu di tanjakan.",
-		[4]= "Dua tahun ia mendengarnya dan mengira memang begitu mestinya. Landasan itu diantar lengkap dengan pengawalan.",
+		[4]= "Dua tahun ketuanya mendengar mesinnya pincang dan mengira memang begitu mestinya. Landasan itu diantar lengkap dengan pengawalan.",
 	},
 	choice= {
 		[1]= "Selesaikan dengan cara lain",
@@ -76,7 +76,7 @@ truth_first_door= {
 	episode= {
 		[1]= "Kuncinya berputar seperti di dalam mentega. Di balik pintu ada bangsal berisi seratus dipan tentara dengan label nama. Di sisi dalam, pintu itu mengilap digosok telapak tangan.",
 		[2]= [[Raknya kosong. Surat jalan tergantung di paku: empat puluh peti, dengan kereta ke Kazan. Melintang di atasnya, pensil tinta: "Tak pernah sampai. Ruslan." Di lemari pertahanan sipil semuanya sesuai daftar.]],
-		[3]= [[Varya membacakan dan kamu menulis. Sembilan puluh delapan ditandai "berangkat". Dua ditandai "layak", dan dipan mereka diperpanjang setengah meter.]],
+		[3]= [[Varya membacakan label namanya dan kamu menulis. Sembilan puluh delapan ditandai "berangkat". Dua ditandai "layak", dan dipan mereka diperpanjang setengah meter.]],
 		[4]= "Baju pelindung dan tabung asap. Di mana ada pintu begini, dua-duanya akan berguna. Untuk pertama kali dalam tujuh tahun angin menggerakkan selimut.",
 	},
 	choice= {
@@ -117,7 +117,7 @@ truth_stoker= {
 		[2]= [["Sembilan-K. Pembawa, dua; anggota keluarga, lima ratus enam. Catatan: sifat diturunkan kepada anak. Anak-anak harus dijaga. Tujuan: lihat peti empat puluh satu." Ia melempar sesekop. "Empat puluh satu tidak ada."]],
 		[3]= [["Proyek Penempaan. Tujuan: prajurit yang kebal debu radioaktif. Pembawa: virus. Perkiraan penyusutan: lihat peti empat puluh satu." Ia melempar sesekop. "Kereta juga begitu. Anak-anak harus dijaga, itu kuingat."]],
 		[4]= [["Astrakhan, institut kedokteran, itu kantor pusatnya," kata Ruslan. "Dengar, montir. Upahmu mau apa? Bisa kubayar peluru. Atau aku berutang, tapi aku tak suka itu."]],
-		[5]= "Ia menghitungnya dengan lebih beberapa butir, dan jelas jadi riang. Kalian impas.",
+		[5]= "Ia menghitung pelurunya dengan lebih beberapa butir, dan jelas jadi riang. Kalian impas.",
 		[6]= "Ia meringis, mengeluarkan pelubang, dan memberimu karcis karton. Tujuannya dibiarkan kosong.",
 	},
 	choice= {
@@ -167,7 +167,7 @@ truth_crate= {
 		[2]= "Perkiraannya satu dari tujuh puluh akan mati; untuk merekalah formulir dicetak. Kamu menemukan tabel asli dan ringkasan untuk kementerian. Waktu diketik ulang, ada yang menukar dua kolom.",
 		[3]= [[Ada satu. Empat nota dinas, yang terakhir tulisan tangan: "Hentikan ini. Spiridonov, peneliti muda." Disposisinya "Pecat". Tujuan kereta-kereta itu diiris silet. Bensinnya diteken seorang sopir, Fedya, dari garasi di seberang Orsk.]],
 		[4]= "Dua lembar. Kamu melipatnya jadi empat. Varya bertanya itu salah siapa, dan kamu bilang juru ketiknya terburu-buru.",
-		[5]= "Nyalanya bagus; Ruslan benar. Kamu menjerang air dengannya. Untuk pertama kali setelah sekian hari, kamu tidur tanpa menghitung.",
+		[5]= "Peti itu menyala bagus; Ruslan benar. Kamu menjerang air dengannya. Untuk pertama kali setelah sekian hari, kamu tidur tanpa menghitung.",
 	},
 	choice= {
 		[1]= "Baca terus",

@@ -2,7 +2,7 @@ return {
 truth_ramp= {
 	name= "Peron barang",
 	episode= {
-		[1]= "Mereka dinaikkan ke kereta bukan di stasiun, tapi di sini, tempat dulu bijih diangkut. Kira-kira empat puluh kereta luncur anak berjajar di peron, hidungnya ke arah rel. Ada yang berkeresek di gudang barang.",
+		[1]= "Orang-orang dinaikkan ke kereta bukan di stasiun, tapi di sini, tempat dulu bijih diangkut. Kira-kira empat puluh kereta luncur anak berjajar di peron, hidungnya ke arah rel. Ada yang berkeresek di gudang barang.",
 		[2]= "Punyamu ketiga dari ujung; luncurannya kamu sendiri yang mengelas. Sebelah sarung tangan diikat di sandarannya, supaya kamu mengenalinya. Simpulnya simpul Nina.",
 		[3]= [[Di bawah kanopi, di tempat yang tak kena hujan, pakai kapur: "Sh." dan panah ke Murmansk. Di bawahnya, pakai arang dan masih baru: "Ada orang hidup di kapal pemecah es. Ketuk tiga kali."]],
 		[4]= "Apa pun yang melebihi satu koper ditaruh di sini. Tikus memakan yang bisa dimakan. Kaleng-kalengnya cuma digelindingkan.",
@@ -38,7 +38,7 @@ truth_granddad= {
 	episode= {
 		[1]= "Dari rumahnya hanya tersisa tungku. Tungkunya menyala. Di atasnya, di bawah payung, seorang lelaki tua bertopi dinas duduk mengawasi rel.",
 		[2]= [["Aku tak wajib ingat, aku punya buku catatan. Dulu. Tiga orang mampir menghangatkan badan. Ya, mereka hangat. Dan bukunya mereka bawa, karena kertasnya tipis dan enak dilinting."]],
-		[3]= [[Ia memeriksanya seperti memeriksa jembatan, berkeliling dan mengetuk. "Kapaknya ambil saja. Mereka di gubuk perlintasan. Bukunya mereka isap dari belakang, jadi mungkin belum sampai Desembermu."]],
+		[3]= [[Ia memeriksa atapnya seperti memeriksa jembatan, berkeliling dan mengetuk. "Kapaknya ambil saja. Mereka di gubuk perlintasan. Bukunya mereka isap dari belakang, jadi mungkin belum sampai Desembermu."]],
 		[4]= [["Di gubuk perlintasan, di mana lagi. Cepatlah. Bukunya mereka isap dari belakang, tapi banyak."]],
 	},
 	choice= {
@@ -86,7 +86,7 @@ truth_gallery= {
 		[2]= "Mereka berkelahi supaya kalian tak keluar menyongsong maut, dan berkelahinya sungguhan. Di cahaya siang tukang perahu memeriksa anaknya, menjitaknya, lalu memeriksa lagi.",
 		[3]= [[Kamu mengucapkannya seperti biasa: suhu, angin, awan. Sunyi. "Hujannya?" tanya seorang nenek. "Warna apa?" Mereka tak percaya, tapi ingin mendengar lagi.]],
 		[4]= [[Nenek itu ikut sampai pintu, untuk memeriksa. Ia berdiri di gerimis dengan mata terpejam. "Biasa," katanya ke belakang, dan dalam gelap mereka mulai berkemas.]],
-		[5]= [["Keretamu itu berhenti lewat Segezha," katanya di tengah sungai. "Mereka menurunkan anak perempuan. Sampai sekarang dia di sana. Kuantari ikan, kuajak tinggal di rumah. Tak mau."]],
+		[5]= [["Keretamu itu berhenti lewat Segezha," kata tukang perahu di tengah sungai. "Mereka menurunkan anak perempuan. Sampai sekarang dia di sana. Kuantari ikan, kuajak tinggal di rumah. Tak mau."]],
 	},
 	choice= {
 		[1]= "Terobos keluar bersama anak itu",
@@ -136,7 +136,7 @@ truth_feldsher= {
 		[3]= [["Aku tahu. Sesudah itu kutulis 'demam' untuk tiga orang yang tidak demam. Lebih dari itu tak sempat." Ia menyeka tangan di celemek, jari demi jari.]],
 		[4]= [[Ia masuk dan keluar membawa semua obat yang ia punya. "Kuselimuti dengan mantel bulu dombaku sendiri," katanya. "Aku ditegur karena menghilangkannya."]],
 		[5]= [["Dokter Lanina melihat mereka. Sesudahnya dia dipindah ke Leningrad, dan semuanya dia rekam di pita. Bawa sepedaku, aku sudah selesai berkeliling. Lalu tinggalkan anak itu di sini. Ada sekolah, ada sapi." Varya di luar pagar dan mendengar semuanya.]],
-		[6]= [[Belum pernah ada yang menanyainya. Ia pergi melihat sapi itu, melihatnya baik-baik, lalu kembali. "Sapinya bagus," katanya. "Ayo."]],
+		[6]= [[Belum pernah ada yang menanyai Varya. Ia pergi melihat sapi itu, melihatnya baik-baik, lalu kembali. "Sapinya bagus," katanya. "Ayo."]],
 		[7]= [[Ia duduk. Kamu berjalan tiga kilometer lalu menoleh: dua langkah di belakang. "Sebentarnya sudah lewat," kata Varya, dan tak bicara lagi sampai petang.]],
 	},
 	choice= {

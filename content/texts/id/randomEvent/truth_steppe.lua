@@ -124,7 +124,7 @@ truth_meeting= {
 		[2]= "Antreannya sampai petang. Boris yang terakhir, dan tangannya gemetar sampai lengan bajunya tak bisa digulung. Kini semua memandangmu. Harus diputuskan Boris mau diapakan, dan kamu bukan orang sini.",
 		[3]= [[Sasha memaku pembukuan di gerbang supaya semua bisa membaca. Catatan pertamanya mereka yang dibawa, di kolom "utang". "Truknya datang Kamis," katanya. "Di persimpangan."]],
 		[4]= [[Tak ada yang berdiri. Lama mereka duduk, lalu ada yang pergi memerah susu. Boris tetap memimpin karena tak ada lagi yang mau. "Truknya Kamis," kata Sasha. "Di persimpangan."]],
-		[5]= [["Itu adil," katanya lega, lalu pergi merapikan dipannya. "Kamis, di persimpangan. Mereka akan membiarkanku mendekat."]],
+		[5]= [["Itu adil," kata Boris lega, lalu pergi merapikan dipannya. "Kamis, di persimpangan. Mereka akan membiarkanku mendekat."]],
 		[6]= "Tiga perempuan bangkit dan keluar. Waktu kamu mengeluarkan jarum, mereka tak mau datang, anaknya pun tak boleh. Nanti Varya sendiri yang mendatangi rumah mereka, dengan setetes miliknya.",
 	},
 	choice= {

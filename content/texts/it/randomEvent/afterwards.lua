@@ -15,7 +15,7 @@ after_needle= {
 	name= "Maniche su",
 	episode= {
 		[1]= "All'incrocio c'è una fila con le maniche rimboccate. Un ragazzino di dieci anni ha un ago, un vetro e una copia della pagina e mezza. Chi l'ha copiata era scrupoloso: dopo i tempi di essiccazione viene la ricetta dei funghi sotto sale.",
-		[2]= "Alza la goccia alla luce e conta a voce alta. «Lei è di quelli forti», dice. «Basta per quaranta». Ti danno un fungo.",
+		[2]= "Il ragazzino alza la tua goccia di sangue alla luce e conta a voce alta. «Lei è di quelli forti», dice. «Basta per quaranta». Ti danno un fungo.",
 		[3]= "Un quattro è diventato un nove. Lo corregge e chiede come fai a saperlo. Dici che hai buona memoria per i numeri. Più indietro nella fila correggono altre sei copie.",
 		[4]= "«Chi è l'ultimo?» «Io». È la prima fila in sette anni in fondo alla quale si dà qualcosa, e dopo la quale non manca nessuno.",
 	},
@@ -29,8 +29,8 @@ after_quota= {
 	name= "Martedì",
 	episode= {
 		[1]= "Un camion ti sorpassa, frena e fa retromarcia. Ha i fari accesi: adesso si può. «Lei è di martedì», dice l'autista. «Salga, o il suo braccio arriva tardi».",
-		[2]= "Prima ha della farina da consegnare. A sera hai visto quattro villaggi e sei di nuovo dove sei salito, riposato e bene informato.",
-		[3]= "«Il suo lasciapassare non scade», ammette. «I suoi stivali sì». Ti lancia un mazzo di lacci e va un po' accanto a te, per compagnia.",
+		[2]= "Prima l'autista ha della farina da consegnare. A sera hai visto quattro villaggi e sei di nuovo dove sei salito, riposato e bene informato.",
+		[3]= "«Il suo lasciapassare non scade», ammette l'autista. «I suoi stivali sì». Ti lancia un mazzo di lacci e va un po' accanto a te, per compagnia.",
 	},
 	choice= {
 		[1]= "Sali",

@@ -3,9 +3,9 @@ boatman_camp_chat= {
 	name= "Parla del villaggio",
 	episode= {
 		[1]= "«Sedici case, undici barche. Mangiamo ciò che dà il lago, e il contatore lo teniamo in tasca». Stringe un nodo coi denti. «Al bar ti trovano lavoro. Fallo bene, e il mercante si ricorderà di cosa tiene sotto il banco».",
-		[2]= "«Sono passati sul ponte di notte. I finestrini erano verniciati di bianco». Guarda la rete. «Qualcuno aveva grattato un buco nella vernice. In basso, ad altezza di bambino».",
+		[2]= "«I treni sono passati sul ponte di notte. I finestrini erano verniciati di bianco». Guarda la rete. «Qualcuno aveva grattato un buco nella vernice. In basso, ad altezza di bambino».",
 		[3]= "«La cima d'ormeggio è più nodi che cima. Se ti capitasse della corda…»",
-		[4]= "Se la passa tutta nel pugno cercando il marcio, e un po' gli dispiace non trovarne.",
+		[4]= "Si passa tutta la corda nel pugno cercando il marcio, e un po' gli dispiace non trovarne.",
 	},
 },
 guard_leningrad= {
@@ -14,23 +14,23 @@ guard_leningrad= {
 		[1]= "«Ci hanno mandati per tre settimane, a contare i danni. Sette anni fa». Raddrizza la sbarra, che è un pezzo di grondaia. «Siamo arrivati alla lettera K. In città non andare senza maschera».",
 		[2]= "«Ero nel cordone allo scalo merci. L'ordine era di guardare verso l'esterno». Tace. «Quindi ho solo sentito. Erano molto silenziosi. Una chiedeva sempre se aveva spento il ferro da stiro».",
 		[3]= "«Una sentinella non può fumare, mangiare, bere né accettare oggetti. Ma un oggetto si potrebbe dimenticare su quel paletto».",
-		[4]= "Le lasci sul paletto. Quando ti volti, il paletto è vuoto e il sergente scruta l'orizzonte.",
+		[4]= "Lasci le sigarette sul paletto. Quando ti volti, il paletto è vuoto e il sergente scruta l'orizzonte.",
 	},
 },
 local_tver= {
 	name= "Parla del mercato",
 	episode= {
 		[1]= "«La riva sinistra non voleva andare a destra, e la destra non voleva andare a sinistra. Si sono incontrati a metà e hanno cominciato a vendere». Ti stacca un biglietto del tram. «È gratis. Alla gente fa piacere riceverlo».",
-		[2]= "«Sono rimasti qui due giorni, ad aspettare una locomotiva. Lanciavamo pane verso le feritoie dei vagoni. Quasi tutto cadeva prima». Riavvolge il rotolo. «Il giorno dopo sono venuti i ragazzi, quelli che sapevano tirare».",
+		[2]= "«I treni sono rimasti qui due giorni, ad aspettare una locomotiva. Lanciavamo pane verso le feritoie dei vagoni. Quasi tutto cadeva prima». Riavvolge il rotolo. «Il giorno dopo sono venuti i ragazzi, quelli che sapevano tirare».",
 		[3]= "«Le assi della terza campata vanno su e giù come i tasti di un piano. Dieci chiodi e si zittirebbero».",
-		[4]= "Li pianta lei stessa, con un peso della bilancia. A te tocca un biglietto col numero fortunato.",
+		[4]= "I chiodi li pianta lei stessa, con un peso della bilancia. A te tocca un biglietto col numero fortunato.",
 	},
 },
 local_ryazan= {
 	name= "Parla dell'artel",
 	episode= {
 		[1]= "«In quaranta raccolgono e io assaggio. Se al mattino mi alzo, vanno in botte». Ti mostra un quaderno di disegni; alcuni sono barrati da un'altra mano. «Quello era l'assaggiatore prima di me».",
-		[2]= "«Lungo la scarpata i lattari sono una meraviglia. Ogni quaranta chilometri una macchia, dove si fermavano a scavare». Chiude il quaderno. «Lì non raccogliamo».",
+		[2]= "«Lungo la scarpata i lattari sono una meraviglia. Ogni quaranta chilometri una macchia, dove i treni si fermavano e si scavava». Chiude il quaderno. «Lì non raccogliamo».",
 		[3]= "«Abbiamo funghi fino al tetto e niente con cui salarli. Tra tre giorni sarà tutto zuppa».",
 		[4]= "Si bagna un dito e assaggia anche il sale, per abitudine. «Domattina ti dico se è buono».",
 	},
@@ -58,7 +58,7 @@ local_kiev= {
 	episode= {
 		[1]= "«Dodici metri d'argilla sopra la testa. I monaci scavavano per fuggire il mondo, e ne è venuto un rifugio a norma». Ripara la candela. «I vecchi inquilini si sono stretti un po'. Nessuno si è lamentato».",
 		[2]= "«La gente mi porta nomi, per le preghiere. Ho due libri, i vivi e i morti. Per quelli dei treni ho dovuto cominciarne un terzo». Intinge la penna. «I tuoi come si chiamavano?»",
-		[3]= "«Ai bambini insegniamo le lettere al tatto. Con un po' di cera vedrebbero come sono fatte».",
+		[3]= "«Ai bambini insegniamo le lettere al tatto. Con un po' di cera per le candele vedrebbero come sono fatte».",
 		[4]= "Le candele le fa sottili come fiammiferi. Ognuna basta per una lettera, e lui comincia dalle vocali.",
 	},
 },
@@ -86,7 +86,7 @@ local_arzamas= {
 		[1]= "«Questa città non era su nessuna mappa, quindi nessuno l'ha presa di mira». Si pulisce gli occhiali. «La cosa la facevamo noi, capisci. Adesso facciamo stufe. Ottime stufe: farle male non siamo capaci».",
 		[2]= "«Progress era un altro ministero. Ci chiedevano tabelle: che dose, quanti giorni. Credevamo fosse per curare». Si rimette gli occhiali. «Le mandammo con una lettera di accompagnamento».",
 		[3]= "«Ho un calcolo che direbbe quando la terra sarà pulita. Ci vogliono un paio di notti e del caffè».",
-		[4]= "Lo annusa e lo mette in cassaforte. «Grazie. Scopro di non avere fretta di saperlo».",
+		[4]= "Annusa il caffè e lo mette in cassaforte. «Grazie. Scopro di non avere fretta di saperlo».",
 	},
 },
 local_izhevsk= {
@@ -94,7 +94,7 @@ local_izhevsk= {
 	episode= {
 		[1]= "«Ogni casa fa un pezzo. I Petrov le molle, la vedova i percussori». Si toglie l'ovatta da un orecchio. «Un fucile intero nessuno lo fa senza i vicini. È una via molto pacifica».",
 		[2]= "«La scorta faceva revisionare qui i fucili. Ottomila chilometri tra andata e ritorno, e le canne erano pulite». Ci pensa. «Quindi nessuno è scappato. Io sarei scappata».",
-		[3]= "«Li ingrassiamo con grasso d'oca. Sparare sparano, ma i cani seguono i clienti fino a casa. Hai dell'olio da macchina?»",
+		[3]= "«I fucili li ingrassiamo con grasso d'oca. Sparare sparano, ma i cani seguono i clienti fino a casa. Hai dell'olio da macchina?»",
 		[4]= "Se ne mette una goccia dietro l'orecchio, come un profumo, e il resto lo porta via con due mani.",
 	},
 },
@@ -112,7 +112,7 @@ local_chelyabinsk= {
 	episode= {
 		[1]= "«La catena avanza di un posto al mese. La spingiamo noi». Indica col guanto: in fondo al reparto qualcosa ha già i cingoli. «Un trattore all'anno. E dal nostro cancello parte la ferrovia. Ti porta solo dove ti conoscono».",
 		[2]= "«A ogni treno agganciavano due pianali coi nostri bulldozer. Pensavamo: per costruire». Si infila il guanto. «E alcuni hanno costruito davvero. Ho chiesto».",
-		[3]= "«Quello di quest'anno ha la cabina legata col fil di ferro. Con un paio di elettrodi sembrerebbe un prodotto finito».",
+		[3]= "«Il trattore di quest'anno ha la cabina legata col fil di ferro. Con un paio di elettrodi sembrerebbe un prodotto finito».",
 		[4]= "Il tuo nome finisce sul quadro d'onore, col gesso. Chiede come si scrive, e poi scrive «Meccanico».",
 	},
 },
@@ -122,7 +122,7 @@ local_magnitogorsk= {
 		[1]= "«Gli altiforni erano dieci. Quel giorno scapparono tutti tranne il nostro turno, perché a metà colata non si va via». Ha la faccia punteggiata di cicatrici bianche. «Poi pensammo: be', un'altra. La gente è venuta per il caldo e ci ha costruito intorno».",
 		[2]= "«Treni niente. Ci portarono carta, sei camion, con un ufficiale a guardarla bruciare. Cartelle cliniche». Sputa. «La carta a pacchi brucia male. Per una settimana nevicarono cognomi».",
 		[3]= "«Il mio apprendista va al foro di colata con un cappotto bagnato. Un pezzo di telone, e avrebbe un grembiule».",
-		[4]= "Al ragazzo arriva alle caviglie. «Crescerà», dice Rinat. «Adesso sì».",
+		[4]= "Il grembiule arriva alle caviglie del ragazzo. «Crescerà», dice Rinat. «Adesso sì».",
 	},
 },
 local_tymen= {
@@ -131,7 +131,7 @@ local_tymen= {
 		[1]= "«Dodici cisterne. In tre c'è gasolio e in nove gente. Abbiamo tagliato le finestre». Bussa alla parete, che vibra a lungo. «Da qui in poi valgono le tessere annonarie. Le stampa la ferrovia, e la ferrovia il carburante lo prende da me».",
 		[2]= "«Ho segnato tutto. Verso est, trentun treni. Verso ovest, trenta». Trova la riga con l'unghia. «Una locomotiva è rimasta là. Qualcuno ordina ancora l'olio per lei».",
 		[3]= "«Puzza tutto di gasolio. Il pane, il cuscino, mio marito. Vorrei una sera libera. Hai del sapone?»",
-		[4]= "Non ci si lava. Lo posa sulla scrivania, chiude gli occhi e appende il cartello «Inventario».",
+		[4]= "Col sapone non si lava. Lo posa sulla scrivania, chiude gli occhi e appende il cartello «Inventario».",
 	},
 },
 local_surgut= {
@@ -140,7 +140,7 @@ local_surgut= {
 		[1]= "«La fiamma l'accesero i geologi, dissero per una settimana. Io mi arrabbiai, spaventava le renne». Tende i palmi verso il boato. «Adesso è l'unico posto dove la neve si scioglie. I geologi ci coltivano intorno le cipolle. Io li lascio fare».",
 		[2]= "«Qui niente rotaie. Venne una chiatta. Ne sbarcarono undici, presi per sbaglio». Succhia la pipa. «Nove sono vivi. Si nascondono ancora quando sentono un motore».",
 		[3]= "«Mia nipote ha sei anni e ha sentito parlare dello zucchero. Non ci crede».",
-		[4]= "La bambina lo lecca, ci pensa e va a farlo vedere alla renna.",
+		[4]= "La bambina lecca lo zucchero, ci pensa e va a farlo vedere alla renna.",
 	},
 },
 local_kurgan= {
@@ -167,7 +167,7 @@ local_novosibirsk= {
 		[1]= "«Abbiamo novanta dottori in scienze e un uomo che sa costruire una stufa. È il presidente». Sposta un vaso di piantine da una tesi. «I seminari sono il giovedì. L'ultimo era sulla patata».",
 		[2]= "«Progress si prese il mio migliore allievo. Mi scrisse una volta: lavoro interessante, il materiale arriva con regolarità». Allinea i fogli. «Corressi quella parola in rosso, e non avevo dove rispedire la lettera».",
 		[3]= [[«Abbiamo due milioni di volumi e nemmeno uno per la seconda elementare. I bambini imparano a leggere su “Fisica del plasma”».]],
-		[4]= "Lo apre a metà e legge due volte un problema su due treni. «Com'è posto bene», dice.",
+		[4]= "Apre il libro di scuola a metà e legge due volte un problema su due treni. «Com'è posto bene», dice.",
 	},
 },
 local_krasnoyarsk= {
@@ -198,8 +198,8 @@ boris= {
 sasha= {
 	name= "Parla dei conti",
 	episode= {
-		[1]= "«Adesso li tengo sul muro dell'ufficio, col gesso. Chiunque può venire a controllare». Si soffia sulle dita. «Non lo fa nessuno. Ma passando rallentano».",
-		[2]= "«Io li ho visti solo in cifre. Tanti posti, tanti giorni». Si toglie il gesso dal polsino. «Se trovi i tuoi, fammelo sapere. Vorrei che almeno una riga tornasse».",
+		[1]= "«I conti adesso li tengo sul muro dell'ufficio, col gesso. Chiunque può venire a controllare». Si soffia sulle dita. «Non lo fa nessuno. Ma passando rallentano».",
+		[2]= "«La gente io l'ho vista solo in cifre. Tanti posti, tanti giorni». Si toglie il gesso dal polsino. «Se trovi i tuoi, fammelo sapere. Vorrei che almeno una riga tornasse».",
 	},
 },
 }

@@ -83,7 +83,7 @@ wolf_old_pack= {
 	episode= {
 		[1]= "Sull'altura ci sono cinque lupi fermi. Il tuo si è fermato accanto a te. Uno di loro tiene la testa come lui, e lui lo guarda a lungo.",
 		[2]= "Sale da loro. Lo annusano tutto, anche la vecchia cicatrice, e uno abbassa le orecchie. Quando fa buio è di nuovo a tre passi da te. Odora di estranei e dorme male.",
-		[3]= "Mangiano, e vi fanno compagnia fino a sera, dall'altra parte della strada. Quella notte non vi si avvicina nient'altro.",
+		[3]= "I lupi mangiano, e vi fanno compagnia fino a sera, dall'altra parte della strada. Quella notte non vi si avvicina nient'altro.",
 		[4]= "Viene subito. Sei tu a voltarti indietro.",
 	},
 	choice= {
@@ -124,8 +124,8 @@ bear_supplies= {
 	name= "Andati per provviste",
 	episode= {
 		[1]= "Una slitta carica di latte condensato sta di traverso sulla strada. L'uomo alle tirelle si è seduto a riposare un anno fa. L'orso gli mette davanti la ciotola e aspetta.",
-		[2]= "Il latte non lo tocca. Spinge la ciotola verso l'uomo. Restate lì seduti in tre finché non fa buio. Poi lui prende la ciotola e viene.",
-		[3]= "Scava anche l'orso, e meglio di te. Su un'asse scrivi col gesso: «Tornato con le provviste». Lui annusa il gesso, poi si sdraia un po' in quel punto, con cautela.",
+		[2]= "L'orso non tocca il latte. Spinge la ciotola verso l'uomo. Restate lì seduti in tre finché non fa buio. Poi lui prende la ciotola e viene.",
+		[3]= "Scava anche l'orso, e meglio di te. Su un'asse scrivi col gesso: «Tornato con le provviste». Lui annusa il gesso, poi si sdraia un po' sulla tomba, con cautela.",
 		[4]= "Si lascia portare via. Nella notte non c'è più, e la ciotola nemmeno. Al mattino sono tornati tutti e due, e la ciotola è leccata fino in fondo.",
 	},
 	choice= {

@@ -6,7 +6,7 @@ ringing_phone= {
 		[2]= "«Pronto, Serjoža?» dice una vecchia. «Chiamo tutti i giorni e sei sempre al lavoro». Si sente che gira la manovella.",
 		[3]= "Parla per mezz'ora della pressione. Alla fine dice: «Grazie, giovanotto. Gli somigliava parecchio».",
 		[4]= "Il filo porta a un quarto piano. La porta resta chiusa, ma da sotto scivola fuori un piattino di gallette. «Vada, vada. Mi tiene occupata la linea».",
-		[5]= "«Mi scusi», dice. Un minuto dopo squilla di nuovo. Arrotoli il filo che avanza e te ne vai.",
+		[5]= "«Mi scusi», dice. Un minuto dopo il telefono squilla di nuovo. Arrotoli il filo che avanza e te ne vai.",
 	},
 	choice= {
 		[1]= "Rispondi",
@@ -37,8 +37,8 @@ porridge_debt= {
 		[1]= "Un uomo con gli occhiali ti studia gli stivali. «Quelli li ho visti da una fessura», dice. «Erano gli ultimi cereali». Ha un fucile a canne mozze e lo tiene dal verso sbagliato.",
 		[2]= "Si versa i cereali in tasca e ti dà tutte e due le cartucce. «Tanto non so dove si mettono».",
 		[3]= "Era pronto a tutto tranne che a questo. «Almeno era buona?» Dici di sì.",
-		[4]= "Lo molla subito. Adesso hai avuto tutto ciò che possedeva.",
-		[5]= "Anche tenuto male, spara. Gli cade, lo riafferra e scappa, gridando che non l'ha fatto apposta.",
+		[4]= "Molla subito il fucile. Adesso hai avuto tutto ciò che possedeva.",
+		[5]= "Anche tenuto male, il fucile spara. Gli cade, lo riafferra e scappa, gridando che non l'ha fatto apposta.",
 	},
 	choice= {
 		[1]= "Ripagalo in cereali",
@@ -64,7 +64,7 @@ string_and_can= {
 	name= "Il filo teso",
 	episode= {
 		[1]= "Lo stinco sente il filo ma non l'ha ancora premuto. Il filo passa dietro lo stipite. Cosa c'è là, da qui non si vede.",
-		[2]= "Un affare fatto in casa, in un barattolo, con uno spillo da balia per sicura. Lo stringi tra due dita, ed è tuo.",
+		[2]= "Una granata fatta in casa, in un barattolo, con uno spillo da balia per sicura. Lo stringi tra due dita, ed è tua.",
 		[3]= "Precipita con fracasso un mazzo di scatolette vuote. Non viene nessuno. Quello che dovevano svegliare giace lì accanto.",
 		[4]= "Un botto, fumo, e come una manciata di ghiaia sulla schiena. Il padrone era tirchio con la polvere, Dio lo benedica.",
 		[5]= "Non hai mai conosciuto così bene la tua gamba.",
@@ -98,7 +98,7 @@ piano_tuner= {
 	episode= {
 		[1]= "Qualcuno batte e ribatte la stessa nota. Un vecchio cieco accorda un pianoforte a coda in una stanza senza la parete davanti. «Non pesti», dice. «Ha del fil di ferro? Mi manca un la».",
 		[2]= "Il la suona di latta, ma è al suo posto. «Cosa le suono?»",
-		[3]= "Tu la canticchi e lui la riprende. Scopri che per sette anni l'hai ricordata sbagliata.",
+		[3]= "Tu canticchi la melodia e lui la riprende. Scopri che per sette anni l'hai ricordata sbagliata.",
 		[4]= "La marcia si sente per tre isolati. Ti accorgi che vai al passo.",
 		[5]= "«Lo so», dice. «È migliorata l'acustica».",
 	},

@@ -36,7 +36,7 @@ emba_walker= {
 emba_bus_stop= {
 	name= "La fermata dell'autobus",
 	episode= {
-		[1]= "Stanno sotto una pensilina, uno dietro l'altro. Ogni tanto quello davanti alza un braccio e si guarda il polso.",
+		[1]= "I funghi stanno sotto una pensilina, uno dietro l'altro. Ogni tanto quello davanti alza un braccio e si guarda il polso.",
 		[2]= "L'orario sul palo dà un autobus al giorno. Tu ti sei avvicinato poco prima che passasse, e dalla parte sbagliata della coda.",
 	},
 	choice= {
@@ -66,7 +66,7 @@ emba_well= {
 emba_courier= {
 	name= "Il corriere",
 	episode= {
-		[1]= "Questo non cammina come gli altri, corre, con una cartella stretta al fianco. Gli altri gli stanno intorno come una scorta.",
+		[1]= "Un fungo non cammina come gli altri, corre, con una cartella stretta al fianco. Gli altri gli stanno intorno come una scorta.",
 		[2]= "Nella cartella c'è un dischetto con una scritta in grafia tonda: «Per Venja. Diario, parte 1». Alla radio Veniamin Karlovič tace a lungo. «È Asja. Mia moglie. L'avevano lasciata a capo di tutto».",
 	},
 	choice= {
@@ -97,8 +97,8 @@ emba_doorstep= {
 	name= "Quello che è arrivato",
 	episode= {
 		[1]= "Una donna non ti fa entrare. Alle sue spalle un fungo in giacca marcia si pulisce i piedi. «È arrivato a maggio. Si pulisce i piedi, si siede, resta un po'. Lo so che non è Gena».",
-		[2]= "Il barattolo lo tiene lei mentre tu misuri. Dopo lava il pavimento e rimette lo zerbino dov'era.",
-		[3]= "Fai un prelievo dallo zerbino. Non c'è una sola spora. Chi è arrivato a casa smette di seminare.",
+		[2]= "Il barattolo del diserbante lo tiene la donna mentre tu misuri. Dopo lava il pavimento e rimette lo zerbino dov'era.",
+		[3]= "Fai un prelievo dallo zerbino. Non c'è una sola spora. Un fungo arrivato a casa smette di seminare.",
 	},
 	choice= {
 		[1]= "Spiegale delle spore",
@@ -108,7 +108,7 @@ emba_doorstep= {
 emba_gate= {
 	name= "La portineria",
 	episode= {
-		[1]= "La cittadina di Emba è intatta, solo morbida dappertutto. Il tornello del quartier generale non si ferma mai: escono in fila, timbrando nel vuoto.",
+		[1]= "La cittadina di Emba è intatta, solo morbida dappertutto. Il tornello del quartier generale non si ferma mai: i funghi escono in fila, timbrando nel vuoto.",
 		[2]= "Nella scrivania dell'ufficiale di turno c'è un dischetto. «Perdita alle 17.55. Ho sigillato il blocco. La gente è alle porte col cappotto e aspetta la campanella, e io non posso suonarla: aprirebbe le serrature».",
 	},
 	choice= {
@@ -139,7 +139,7 @@ emba_shaft= {
 	name= "La miniera",
 	episode= {
 		[1]= "Il generatore è al livello più basso. La traccia dal magazzino merci finisce qui. Tolik è ricresciuto, e ha di nuovo cose da portare.",
-		[2]= "Cadendo riesce a posare dritto il fusto di gasolio, per la prima volta in vita sua. Il generatore parte al terzo strappo.",
+		[2]= "Cadendo, Tolik riesce a posare dritto il fusto di gasolio, per la prima volta in vita sua. Il generatore parte al terzo strappo.",
 	},
 	choice= {
 		[1]= "Scendi",
@@ -160,8 +160,8 @@ emba_bell= {
 	episode= {
 		[1]= "Il cuore del micelio pende nel silo, al posto dell'astronave per cui lo coltivavano. La console è dall'altra parte. Tra te e lei, per l'ultima volta, si alza Tolik.",
 		[2]= "Sulla console ci sono la valvola del serbatoio di diserbante e il pulsante della campanella. Veniamin Karlovič è venuto di persona, col berretto. «Il veleno è più sicuro», dice. «Sono tenuto a dirlo».",
-		[3]= "Il bianco si fa grigio dal basso. Lui annota l'ora. Poi chiede di aspettarlo e va a piedi al blocco principale, a spegnere il computer.",
-		[4]= "La campanella trilla su tutta la steppa. I funghi si tolgono il camice, lo appendono dove capita e si accasciano dove stavano. La piccola esce per ultima e spegne la luce. Lui le tiene la porta.",
+		[3]= "Il bianco si fa grigio dal basso. Veniamin Karlovič annota l'ora. Poi chiede di aspettarlo e va a piedi al blocco principale, a spegnere il computer.",
+		[4]= "La campanella trilla su tutta la steppa. I funghi si tolgono il camice, lo appendono dove capita e si accasciano dove stavano. La piccola esce per ultima e spegne la luce. Veniamin Karlovič le tiene la porta.",
 	},
 	choice= {
 		[1]= "Vai alla console",
@@ -206,7 +206,7 @@ job_emba_disks= {
 	episode= {
 		[1]= "Un furgone di Emba giace in un burrone. I sacchi si sono rotti e la scarpata è cosparsa di dischetti. In cima qualcosa si trascina avanti e indietro.",
 		[2]= "Adesso puoi raccoglierli senza guardarti alle spalle. La grafia è la stessa su ogni etichetta.",
-		[3]= "Alle sei se ne vanno, tutti insieme. Raccogli dischetti fino al buio.",
+		[3]= "Alle sei i funghi se ne vanno, tutti insieme. Raccogli dischetti fino al buio.",
 	},
 	choice= {
 		[1]= "Sali da loro",

@@ -7,7 +7,7 @@ blood_van= {
 		[3]= "L'infermiera resta a lungo al microscopio. Ti danno una seconda razione e ti consigliano di non fare progetti.",
 		[4]= "Ti ascoltano fino in fondo. «E là si mangia?» chiede una donna. Dici che probabilmente sì. La fila avanza.",
 		[5]= "La fila non si è dispersa. La gente sta lì con la manica su e chiede chi li riceverà adesso.",
-		[6]= "«Scarto», dice alla guardia, e lascia cadere la striscia nel secchio. «Un'altra partita umida». E, senza alzare gli occhi: «Il prossimo».",
+		[6]= "«Scarto», dice l'infermiera alla guardia, e lascia cadere la striscia nel secchio. «Un'altra partita umida». E, senza alzare gli occhi: «Il prossimo».",
 	},
 	choice= {
 		[1]= "Dona il sangue",
@@ -70,7 +70,7 @@ salmon_run= {
 	episode= {
 		[1]= "I salmoni salgono così fitti che un remo ci starebbe in piedi. A monte è crollato un ponte, e l'intero fiume sbatte contro il cemento. Sulle rive siedono orsi, troppo sazi per muoversi.",
 		[2]= "L'intero fiume riparte di colpo. L'orso più vicino guarda l'acqua vuota, poi te, ma non riesce ad alzarsi.",
-		[3]= "Il varco è largo due mani. Passano uno alla volta, sfiorandoti le gambe. Tra quattro anni torneranno altri.",
+		[3]= "Il varco è largo due mani. I salmoni passano uno alla volta, sfiorandoti le gambe. Tra quattro anni torneranno altri.",
 		[4]= "Il sale finisce prima che nel fiume si noti qualche differenza.",
 		[5]= "Un orso si sposta per farti posto.",
 	},
@@ -119,7 +119,7 @@ smoke_beekeeper= {
 		[1]= "Un uomo con l'elmo da palombaro porta un'ape legata a una corda. Ha perso un'ala e le compagne l'hanno cacciata. Ora le vengono dietro; si sente il ronzio.",
 		[2]= "Cammina tra le api cadute e le raddrizza una per una. Prima della guerra aveva quaranta arnie, e non sa fare altrimenti.",
 		[3]= "Lo sciame passa sopra il fumo. L'ape si pulisce le antenne e poi, dopo averci pensato, la tua manica.",
-		[4]= "Va loro incontro da sola. Ci vuole un minuto, e agli uomini non fanno niente. Lui arrotola la corda e non si toglie l'elmo.",
+		[4]= "L'ape va loro incontro da sola. Ci vuole un minuto, e agli uomini non fanno niente. L'uomo arrotola la corda e non si toglie l'elmo.",
 	},
 	choice= {
 		[2]= "Resta al suo fianco",

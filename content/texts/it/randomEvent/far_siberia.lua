@@ -35,7 +35,7 @@ open_camp= {
 		[1]= "I cancelli del lager sono fuori dai cardini, ma c'è una sentinella sulla torretta e un appello sul piazzale. Guardie e detenuti ormai si tirano a sorte, ogni mese. Altrimenti, dicono, nessuno si alza dalle cuccette.",
 		[2]= "Ti tocca il taglio del bosco. La tua scorta, dentro per omicidio, ti porta l'ascia tutto il giorno e si dimentica di riprendersela.",
 		[3]= "Ti tocca la torretta. Alla sesta ora ti sorprendi a pensare che uno là sotto cammina nel modo sbagliato. Scendi prima del tempo.",
-		[4]= "Il treno se lo ricorda: rimase due giorni sul raccordo. I detenuti gettavano pane oltre il filo, e dai vagoni tornavano caramelle. Allora c'erano dei bambini.",
+		[4]= "L'anziano si ricorda il treno: rimase due giorni sul raccordo. I detenuti gettavano pane oltre il filo, e dai vagoni tornavano caramelle. Allora c'erano dei bambini.",
 	},
 	choice= {
 		[2]= "Tira a sorte per un turno",
@@ -89,7 +89,7 @@ bank_tusk= {
 ant_road= {
 	name= "La via delle formiche",
 	episode= {
-		[1]= "Una colonna di formiche attraversa la strada, ognuna grande come un cane. Portano aghi di pino, ardesia, la testiera di un letto. Poi passa un uomo. È vivo e ti prega di tacere: va da quella parte.",
+		[1]= "Una colonna di formiche attraversa la strada, ognuna grande come un cane. Portano aghi di pino, ardesia, la testiera di un letto. Poi portano un uomo. È vivo e ti prega di tacere: va da quella parte.",
 		[2]= "Ti strofini con una formica morta e ti portano alla loro discarica, quaranta chilometri. L'importante è scendere prima della discarica. Ti lascia cadere la formica di riserva.",
 		[3]= "Si alza, si spolvera e chiede se sai quando passano le prossime.",
 		[4]= "L'ultima formica zoppica e perde il carico. Ci resta sopra un po' e prosegue a vuoto.",
@@ -104,7 +104,7 @@ seed_keeper= {
 	name= "La collezione",
 	episode= {
 		[1]= "In una galleria di una stazione agronomica vive un'assistente di laboratorio, leggera come un sacco vuoto. Dietro di lei ci sono quattromila bustine di semi. Mangia corteccia. Da tre giorni all'ingresso ci sono degli uomini.",
-		[2]= "Ti consegna dei duplicati, dietro ricevuta. Quello che uno dei morti ha alla cintura non è un coltello ma una paletta da orto.",
+		[2]= "Ti consegna delle bustine doppie, dietro ricevuta. Quello che uno dei morti ha alla cintura non è un coltello ma una paletta da orto.",
 		[3]= "Chiede di che varietà sia, e solo allora mangia. Una volta sazi, gli uomini all'ingresso si rivelano capaci di seguire una conferenza.",
 		[4]= "Vogliono seminare. Lei senza un ordine non dà semi. L'ordine lo scrivi tu, con firma illeggibile.",
 	},

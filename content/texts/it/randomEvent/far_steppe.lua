@@ -4,8 +4,8 @@ dry_fleet= {
 	episode= {
 		[1]= "I pescherecci stanno nella sabbia, a cento chilometri dall'acqua. A uno stanno verniciando la fiancata. Il capitano dice che il cotone non lo irriga più nessuno, quindi il mare deve tornare.",
 		[2]= "Il diesel parte. L'elica solleva sabbia e l'equipaggio è ai posti. Dopo un minuto il capitano dà l'alt ed entra da solo in plancia.",
-		[3]= "Una bottiglia fa il giro. Con l'altra rabbocca la bussola.",
-		[4]= "Ti porta a prua e ti mostra sulla battagliola uno schizzo bianco. Un gabbiano.",
+		[3]= "Una bottiglia fa il giro. Con l'altra il capitano rabbocca la bussola.",
+		[4]= "Il capitano ti porta a prua e ti mostra sulla battagliola uno schizzo bianco. Un gabbiano.",
 	},
 	choice= {
 		[1]= "Guarda il motore",
@@ -19,7 +19,7 @@ fallen_stage= {
 		[1]= "Un pastore tiene le pecore in mezzo stadio di razzo. Un altro è caduto proprio questa primavera, e non capisce chi li lanci ancora. Intorno non cresce erba e c'è odore di aringa.",
 		[2]= "Il metallo è leggero e la lima non morde. Sul serbatoio c'è il timbro del collaudatore. L'anno è quello scorso.",
 		[3]= "Il fiato ti basta per uno sportello. Da un tubo ti gocciola sulla manica, e la manica è finita.",
-		[4]= "Credeva che gli agnelli morissero per il malocchio, e da tre mesi non parla col fratello. Ora gli toccherà andare da lui.",
+		[4]= "Il pastore credeva che gli agnelli morissero per il malocchio, e da tre mesi non parla col fratello. Ora gli toccherà andare da lui.",
 	},
 	choice= {
 		[1]= "Segalo con la maschera antigas",
@@ -76,7 +76,7 @@ grain_tower= {
 	name= "Il silo",
 	episode= {
 		[1]= "Il silo si vede per un giorno di cammino. La torre più alta ha ancora del grano: da una crepa scende un chicco alla volta. Sotto siedono in tre con le tazze, a turno.",
-		[2]= "In cinque ore vieni a sapere tutto di tutti. Secondo i loro calcoli durerà novant'anni.",
+		[2]= "In cinque ore vieni a sapere tutto di tutti. Secondo i loro calcoli il grano durerà novant'anni.",
 		[3]= "Il grano viene a fiumi, dritto nel fango, e non c'è niente per fermarlo. I tre stanno lì con le tazze. Da tutta la steppa stanno già arrivando gli uccelli.",
 		[4]= "I ratti ne hanno mangiato quasi tutto; restano tre settimane. Quando scendi dici che ce n'è in abbondanza.",
 	},
@@ -107,7 +107,7 @@ bottle_owner= {
 	episode= {
 		[1]= "A una sosta una donna non guarda te ma la tua impronta. Lo stesso tacco storto lo vide accanto al tumulo, quando ci arrivò strisciando col figlio. Le bottiglie le porta ancora con sé.",
 		[2]= "Accenna ai cespugli, dove qualcuno spezza legna e fischia stonato. Il fagotto non si può rifiutare.",
-		[3]= "Chiede com'è morto. Dici: senza soffrire. Ti dà della zuppa, al posto suo.",
+		[3]= "Chiede com'è morto il padrone degli stivali. Dici: senza soffrire. Ti dà della zuppa, al posto suo.",
 	},
 	choice= {
 		[1]= "Chiedi del figlio",

@@ -123,7 +123,7 @@ pay_day= {
 		[1]= "Degli uffici della fabbrica resta solo la cassaforte, un piano più su, sull'angolo ancora in piedi. Sotto siede l'ex cassiere. Il codice lo ricorda, ma non ha il diritto di dirlo.",
 		[2]= "Ai numeri giusti fa una smorfia. Dentro ci sono gli stipendi di ottobre, dell'oro industriale e le cartucce delle guardie. I soldi ti chiede di lasciarglieli: potrebbe venire qualcuno.",
 		[3]= "Sullo spiazzo volteggiano i rubli. Il cassiere guarda in su, poi si toglie le soprammaniche e chiede da che parte è il sud.",
-		[4]= "La terza stesura viene accettata. Ti è concesso un sussidio, in spiccioli.",
+		[4]= "La terza stesura della domanda viene accettata. Ti è concesso un sussidio, in spiccioli.",
 	},
 	choice= {
 		[1]= "Gira il disco e guardagli la faccia",

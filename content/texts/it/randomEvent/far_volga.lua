@@ -3,7 +3,7 @@ buoy_keeper= {
 	name= "La guardiana delle boe",
 	episode= {
 		[1]= "Una vecchia accende le boe. Navi non ne passano da sette anni, ma la secca, dice, non è andata da nessuna parte. Fino alla boa più lontana, a remi, non ce la fa più.",
-		[2]= "La corrente ti porta via e ci riesci al terzo tentativo. Lei scrive nel registro «Tutte accese» e chiede a che titolo deve segnare te.",
+		[2]= "La corrente ti porta via e raggiungi la boa al terzo tentativo. Lei scrive nel registro «Tutte accese» e chiede a che titolo deve segnare te.",
 		[3]= "Annusa le candele e taglia ognuna in tre. In cambio ti dà la canna da pesca del marito; nemmeno lui l'aveva mai pagata.",
 		[4]= "«Lo so», dice, e fa riparo al fiammifero con la mano.",
 	},
@@ -17,7 +17,7 @@ barge_skipper= {
 	name= "Il capobarca",
 	episode= {
 		[1]= "Accanto a un fuoco si asciuga un uomo col berretto della navigazione fluviale. Racconta che una notte portava a valle una chiatta con quaranta anime a bordo, e all'improvviso ha visto le boe accese. Non gli crede nessuno.",
-		[2]= "Te lo fa ripetere a tutti, uno per uno, poi fruga nel sacco. La vecchia non aveva voluto salire a bordo: non sapeva a chi lasciare il suo tratto di fiume.",
+		[2]= "Te lo fa ripetere a tutti i passeggeri, uno per uno, poi fruga nel sacco. La vecchia non aveva voluto salire a bordo: non sapeva a chi lasciare il suo tratto di fiume.",
 		[3]= "Nel suo racconto le luci si sono accese da sole. Una donna con un neonato si fa il segno della croce. Forse hanno bisogno che sia andata così.",
 	},
 	choice= {
@@ -88,7 +88,7 @@ melon_watch= {
 	episode= {
 		[1]= "Il guardiano bussa su ogni zucca e ascolta, poi ci accosta un contatore. Le silenziose vanno a sinistra, le altre a destra. Il mucchio di destra è più grosso, e di notte ci vengono i cinghiali.",
 		[2]= "Accosta il contatore al cinghiale, sospira e indica a destra. A te dà la paga dal mucchio di sinistra.",
-		[3]= "È decisamente più dolce. «Lo dicono tutti», annuisce il guardiano.",
+		[3]= "La zucca di destra è decisamente più dolce. «Lo dicono tutti», annuisce il guardiano.",
 	},
 	choice= {
 		[2]= "Fai la guardia con lui",
@@ -101,7 +101,7 @@ luggage_van= {
 	episode= {
 		[1]= "Su un binario morto c'è un vagone bagagli. Ogni valigia ha l'etichetta «Restituire all'arrivo». Una, con la serratura a numeri, è legata con una corda per saltare.",
 		[2]= "L'orologio è in un calzino, il calzino dentro una bambola. Sopra un biglietto: «Se l'avete trovato è colpa nostra, ci abbiamo messo troppo a fare i bagagli».",
-		[3]= "Gli avevano dato venti minuti, e tutti avevano preso le stesse cose: vestiti pesanti, sapone e le chiavi di casa.",
+		[3]= "Ai proprietari avevano dato venti minuti, e tutti avevano preso le stesse cose: vestiti pesanti, sapone e le chiavi di casa.",
 		[4]= "Trecentododici cognomi. Il tuo non c'è. Ricontrolli e non sai decidere se sia un bene.",
 	},
 	choice= {

@@ -34,7 +34,7 @@ drivers_word= {
 	episode= {
 		[1]= "Un camion che non conosci si ferma di sua iniziativa. L'autista ti confronta con un foglietto sul parasole: la tua descrizione e le parole «dare un passaggio». È la copia di una copia.",
 		[2]= "Il riscaldamento ronza e c'è odore di gasolio. Per la prima volta da molto tempo non sogni niente.",
-		[3]= "Te li dà senza contrattare. A lui risulta che quel camion l'hai tirato fuori dal ghiaccio a braccia.",
+		[3]= "Ti dà i ricambi senza contrattare. A lui risulta che quel camion l'hai tirato fuori dal ghiaccio a braccia.",
 	},
 	choice= {
 		[1]= "Dormi in cabina mentre lui ripara",
@@ -79,7 +79,7 @@ fish_kill= {
 	episode= {
 		[1]= "Il lago soffoca sotto il ghiaccio. Un vecchio, da solo, apre buchi, e i pesci ci stanno a bocca in su, così fitti che si prenderebbero col mestolo. Lui non lo fa, e te lo sconsiglia.",
 		[2]= "Quaranta buchi, un fascio di canne in ognuno. I pesci scendono. Il vecchio ti dà da mangiare quelli dell'anno scorso, presi onestamente.",
-		[3]= "Non si dibattono. Il vecchio ti gira intorno come a un ceppo e comincia un altro buco.",
+		[3]= "I pesci non si dibattono. Il vecchio ti gira intorno come a un ceppo e comincia un altro buco.",
 	},
 	choice= {
 		[1]= "Rompi il ghiaccio col piede di porco",

@@ -34,7 +34,7 @@ hw_scarecrow= {
 	episode= {
 		[1]= "Le zucche sono in file regolari, sette raccolti uno sull'altro. Nessuna è stata toccata. Lo spaventapasseri in mezzo ha un fischietto al collo.",
 		[2]= "La testa il guardiano l'ha persa il primo inverno, e se n'è presa un'altra dal magazzino, dietro ricevuta. «Lasciapassare», dice. Le cornacchie sono da tempo nel suo organico.",
-		[3]= "«Firma per presa in consegna», dice la zucca da terra. «Undicimilaquattrocentosei». Firmi. La più piccola rotola fuori dalla fila e ti segue. Lui finge di non aver visto.",
+		[3]= "«Firma per presa in consegna», dice la zucca da terra. «Undicimilaquattrocentosei». Firmi. La più piccola rotola fuori dalla fila e ti segue. Lo spaventapasseri finge di non aver visto.",
 	},
 	choice= {
 		[1]= "Entra nel campo",
@@ -168,7 +168,7 @@ job_hw_night_shift= {
 	episode= {
 		[1]= "Nel reparto non c'è né corrente né tetto, ma il turno è ai torni. Nessuno può andarsene finché non arriva il cambio. Si voltano tutti a guardarti.",
 		[2]= "Il caposquadra cade per ultimo. Fa in tempo a segnarti assente.",
-		[3]= "Stai otto ore davanti a un tornio morto. Loro si lavano le mani col sapone secco ed escono in fila dalla portineria. Oltre la portineria non si vedono più.",
+		[3]= "Stai otto ore davanti a un tornio morto. Gli operai si lavano le mani col sapone secco ed escono in fila dalla portineria. Oltre la portineria non si vedono più.",
 	},
 	choice= {
 		[1]= "Chiudi il reparto",

@@ -16,7 +16,7 @@ home_shop= {
 	name= "Il quaderno dei debiti",
 	episode= {
 		[1]= "Sotto il banco c'è il quaderno di chi «paga venerdì». La tua riga: due rubli e quaranta, ottobre ottantatré, pane e halva. La matita è ancora appesa allo spago.",
-		[2]= "La metti sullo scaffale vuoto, con l'etichetta davanti. Sembra di nuovo un negozio.",
+		[2]= "Metti la scatola sullo scaffale vuoto, con l'etichetta davanti. Sembra di nuovo un negozio.",
 		[3]= "Adesso è in debito tutta la città, e solo tu hai pagato.",
 		[4]= "Tutti. Gli Šaškov più di tutti, per lo zucchero.",
 	},
@@ -30,7 +30,7 @@ home_neighbours= {
 	name= "L'appartamento degli Šaškov",
 	episode= {
 		[1]= "Dagli Šaškov non è chiuso a chiave. È tutto riposto, come prima delle vacanze. Al gancio c'è la chiave del tuo garage, presa in prestito a settembre. Sul pavimento della cucina c'è un piattino. È vuoto, e dentro non c'è polvere.",
-		[2]= "La posi a terra, ti chiudi la porta alle spalle e aspetti sulle scale. Dopo un po', dall'altra parte, qualcuno comincia a fare le fusa.",
+		[2]= "Posi la scatola a terra, ti chiudi la porta alle spalle e aspetti sulle scale. Dopo un po', dall'altra parte, qualcuno comincia a fare le fusa.",
 		[3]= "Sullo scaffale c'è un barattolo con scritto, di mano di zia Maša: «Per gli ospiti». Puoi passare per un ospite anche tu.",
 	},
 	choice= {

@@ -94,7 +94,7 @@ job_silent_halt= {
 job_construction_team= {
 	name= "Il cantiere",
 	episode= {
-		[1]= "La trave è dov'era una settimana fa. Hanno preso l'abitudine di pranzarci sopra.",
+		[1]= "La trave è dov'era una settimana fa. La squadra ha preso l'abitudine di pranzarci sopra.",
 		[2]= "Al tramonto il colmo è su. Il caposquadra ci inchioda un abetino, e solo allora ti chiede come ti chiami.",
 		[3]= "Con una corda e una ruota di carro si fa un paranco, e la trave l'alzano in due. Gli altri tre ti chiedono di lasciare la corda.",
 	},
@@ -106,7 +106,7 @@ job_construction_team= {
 job_ambush= {
 	name= "Il guado",
 	episode= {
-		[1]= "Ti danno le spalle e guardano la strada. Hanno una panca, una tettoia e, appesi a un chiodo, gli orari dei carri.",
+		[1]= "I briganti ti danno le spalle e guardano la strada. Hanno una panca, una tettoia e, appesi a un chiodo, gli orari dei carri.",
 		[2]= "L'orario è in una grafia che conosci. È quella dei prezzi al bar. Te lo porti via.",
 		[3]= "Apri un sentiero fino al guado più a monte. I carri passeranno da lì. Questi possono restare dove sono. Si sono sistemati così bene.",
 	},
@@ -121,7 +121,7 @@ job_bandit_camp= {
 		[1]= "Una palizzata, fumo, una sentinella in pelliccia da signora. Per il tributo hanno già costruito una rimessa.",
 		[2]= "Nella rimessa ci sono sacchi coi marchi di quattro villaggi. Il vostro ancora non c'è. Secondo i patti, ciò che si prende va all'insediamento.",
 		[3]= "Chiudi la rimessa e ti metti in tasca la chiave. L'insediamento passerà un buon inverno.",
-		[4]= "A sera vengono con slitte e carriole. Ognuno prende solo i sacchi col suo marchio, e non c'è bisogno di sorvegliare nessuno.",
+		[4]= "A sera arrivano quelli del villaggio con slitte e carriole. Ognuno prende solo i sacchi col suo marchio, e non c'è bisogno di sorvegliare nessuno.",
 	},
 	choice= {
 		[1]= "Consegna la risposta",
@@ -184,8 +184,8 @@ job_reinforcement= {
 job_cover_the_fighter= {
 	name= "La torre dell'acqua",
 	episode= {
-		[1]= "Stanno in cerchio con la testa all'indietro e aspettano. Uno ha portato dei fiori per l'uomo lassù. Uno affila una vanga.",
-		[2]= "Scende su gambe che non sente più e fa subito rapporto: dalla torre non si vede niente di interessante.",
+		[1]= "I pazzi stanno in cerchio con la testa all'indietro e aspettano. Uno ha portato dei fiori per l'uomo lassù. Uno affila una vanga.",
+		[2]= "L'esploratore scende su gambe che non sente più e fa subito rapporto: dalla torre non si vede niente di interessante.",
 		[3]= "Ve ne andate per il burrone nel fumo. Dietro si alza un ululato di gioia. È asceso, proprio come dicevano.",
 	},
 	choice= {
@@ -211,7 +211,7 @@ job_mill_ants= {
 	name= "La via delle formiche",
 	episode= {
 		[1]= "La pista è battuta come una carrareccia. Le formiche cariche tengono la destra, quelle scariche la sinistra.",
-		[2]= "Nel loro deposito il grano è selezionato meglio e più asciutto che nel fienile. Il fucile sta da parte, con le altre cose non commestibili.",
+		[2]= "Nel deposito delle formiche il grano è selezionato meglio e più asciutto che nel fienile. Il fucile sta da parte, con le altre cose non commestibili.",
 		[3]= "La scia di zucchero porta a un magazzino di dolciumi bruciato. A sera tutto il traffico è deviato, senza un solo ingorgo.",
 	},
 	choice= {
@@ -237,7 +237,7 @@ job_winter_poles= {
 	name= "La strada d'inverno",
 	episode= {
 		[1]= "A metà i paletti piegano verso il bosco. A giudicare dalle tracce, li hanno tirati su uno a uno e portati non lontano.",
-		[2]= "Portano a una capanna, passano proprio sotto la finestra e tornano sulla strada. «A me non serve niente», dice una vecchia. «È per sentire i sonagli».",
+		[2]= "I paletti portano a una capanna, passano proprio sotto la finestra e tornano sulla strada. «A me non serve niente», dice una vecchia. «È per sentire i sonagli».",
 		[3]= "Raddrizzi la strada. L'ultimo paletto te lo porge lei.",
 		[4]= "Pianti meglio i paletti, lì dove stanno. Ai carrettieri dirai che ad andare dritti si finisce in acqua.",
 	},

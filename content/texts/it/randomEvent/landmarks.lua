@@ -5,7 +5,7 @@ blue_porch= {
 		[1]= "Il portico l'hai dipinto tu, e la vernice è finita prima del terzo gradino. È rimasto così. Di traverso alla porta c'è una striscia di carta con un sigillo.",
 		[2]= "La chiave è sotto il secchio. Nell'ingresso mancano tre paia di stivali di feltro. Sullo stipite ci sono tacche a matita; l'ultima ti arriva alla cintura.",
 		[3]= "Anche la porta l'hai montata tu, e non cede subito. La chiave, si scopre, era sotto il secchio.",
-		[4]= "Ti viene alla spalla. Accanto scrivi l'anno, e un punto interrogativo.",
+		[4]= "Il segno ti viene alla spalla. Accanto scrivi l'anno, e un punto interrogativo.",
 		[5]= "I barattoli hanno l'etichetta di mano di Nina. Quello aperto è andato a male da un pezzo. Ne prendi uno chiuso e ti pare di infrangere una regola.",
 	},
 	choice= {
@@ -22,7 +22,7 @@ last_station= {
 		[1]= "Una corda divide in due la sala d'aspetto. A sinistra mucchi di valigie, a destra nemmeno una. I muri sono coperti di scritte fin dove arriva un braccio.",
 		[2]= "«Mamma, siamo nel secondo vagone». «Kolja, non cercarmi». Proprio accanto alla porta sui binari, col gesso: «Š.» e una freccia verso est. Sotto, in stampatello, con una lettera al contrario: «E KATJA».",
 		[3]= "Qualcuno contava di tornare in tre giorni. Il deposito è pagato fino a giovedì.",
-		[4]= "Dentro ci sono sempre le stesse cose: biancheria, sapone, fotografie. Le fotografie le metti sul davanzale, girate verso la luce.",
+		[4]= "Nelle valigie ci sono sempre le stesse cose: biancheria, sapone, fotografie. Le fotografie le metti sul davanzale, girate verso la luce.",
 		[5]= "La stessa corda attraverso la sala, le stesse valigie a sinistra. Vai dritto alla porta sui binari e guardi lo stipite. Qui il treno non si è fermato.",
 	},
 	choice= {
@@ -121,7 +121,7 @@ town_museum= {
 	episode= {
 		[1]= "Il mammut e le conocchie non li ha toccati nessuno. Nella sala della guerra civile c'è una teca di vetro blindato con dentro il Mauser di un commissario. A norma, il percussore dovrebbe essere limato.",
 		[2]= "Sul verbale di limatura del percussore, al posto della firma: «Non me la sono sentita». Il codice della teca il custode se l'è portato via.",
-		[3]= "È stato oliato. Sul velluto lasci un cartellino: «In restauro». Era lì pronto.",
+		[3]= "Il Mauser è stato oliato. Sul velluto lasci un cartellino: «In restauro». Era lì pronto.",
 		[4]= "Al ventesimo colpo il vetro cede, e il piede di porco con lui. Ci sarà parecchio da riparare.",
 		[5]= "Un mammut, delle conocchie, il plastico di un silo. L'ultima riga del libro dei visitatori è «Grazie, qui è asciutto».",
 	},
@@ -139,7 +139,7 @@ monstrous_bag= {
 		[1]= "Il sacco che porti in spalla sospira. Poi le cinghie si stringono piano, e qualcosa di umido ti assaggia tra le scapole.",
 		[2]= "Mastica a lungo, a bocca chiusa. Beneducato.",
 		[3]= "La scatoletta te la rende in un minuto, leccata per bene all'interno e mai aperta.",
-		[4]= "Assaggia appena, e con garbo, come un'infermiera. Le dita sono ancora cinque.",
+		[4]= "Assaggia appena un po' di sangue, e con garbo, come un'infermiera. Le dita sono ancora cinque.",
 		[5]= "Si affloscia. Fino a sera tutto ciò che ti serve sta sempre in fondo al sacco.",
 	},
 	choice= {

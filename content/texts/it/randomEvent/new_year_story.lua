@@ -21,7 +21,7 @@ job_toy_story= {
 	name= "Il magazzino dei giocattoli",
 	episode= {
 		[1]= "Lungo la recinzione c'è un sentiero largo un palmo. Ci cammina una guardia da sette anni. Accanto al cancello, in un mucchietto ordinato, dadi d'acciaio schiacciati.",
-		[2]= "È grande come un armadio, e dalle guance è venuta via la vernice. Studia con cura la tua bolla, poi se la mette in bocca. Dietro le casse stanno girando un cannone.",
+		[2]= "Lo Schiaccianoci è grande come un armadio, e dalle guance è venuta via la vernice. Studia con cura la tua bolla, poi se la mette in bocca. Dietro le casse stanno girando un cannone.",
 		[3]= "I giocattoli sono intatti, ognuno nel suo giornale. Lo Schiaccianoci è a terra sulla schiena e cerca ancora di presentare le armi. La molla è quasi scarica.",
 		[4]= "«Ti do il cambio», dici. Il braccio si abbassa. La mascella la chiude da solo.",
 		[5]= "Gli dai otto giri. Si alza, guarda il magazzino vuoto e va a far la guardia alla cassa sul tuo slittino.",
@@ -86,7 +86,7 @@ job_polar_star= {
 		[1]= "Stanotte in cielo ci sono due nord. Quello più basso è più luminoso, e ha un marchio di fabbrica. Tutte le tracce di sci girano da quella parte.",
 		[2]= "Sotto la stella ci sono dei cacciatori col naso in su, ognuno nel suo blocco di ghiaccio. Muovono gli occhi. Se rompi il ghiaccio, può darsi che ti aiutino.",
 		[3]= "Cade nella neve e sfrigola. Latta, cinque punte, una lampadina da torcia. I cacciatori pestano i piedi e chiedono che giorno è.",
-		[4]= "Il più anziano conta sulle dita, due volte. «Avevo detto che tornavo per cena». Partono in fretta, seguendo quella vera.",
+		[4]= "Il più anziano conta sulle dita, due volte. «Avevo detto che tornavo per cena». Partono in fretta, seguendo la stella vera.",
 		[5]= "«Il trentuno», dici. «Allora ce la facciamo», dicono. Indichi loro dov'è il nord.",
 	},
 	choice= {
@@ -159,7 +159,7 @@ new_year_helper_1_talk= {
 job_new_year_helper_1= {
 	name= "Il chiosco",
 	episode= {
-		[1]= "Un chiosco in aperta campagna, col cartello «Inventario». Dentro c'è l'elfo, fuori pupazzi di neve con le pale. «Sono qui da tutta la notte», sussurra dallo sportello. «E io ho una tavoletta sola, ed è finta».",
+		[1]= "Un chiosco in aperta campagna, col cartello «Inventario». Dentro c'è l'elfo, fuori pupazzi di neve con le pale. «Sono qui da tutta la notte», sussurra dallo sportello. «E io ho una sola tavoletta di cioccolato, ed è finta».",
 		[2]= "L'elfo esce scavalcando le carote. «Propongo una fusione. Lei porta, io conto».",
 		[3]= "Scrivi un numero sulla pancia di ognuno. I pupazzi si calmano: adesso è tutto regolare. L'elfo esce con te dal retro.",
 	},
@@ -179,7 +179,7 @@ job_new_year_helper_2= {
 	episode= {
 		[1]= "Un cucciolo di orso polare siede alla catena in tutù. I briganti gli mostrano per l'ennesima volta il ballo dei cosacchi. Lui guarda interessato. Ormai sono piuttosto bravi.",
 		[2]= "La catena si rivela di carta, da albero di Natale. L'orsetto restava per educazione.",
-		[3]= "Batti il tempo finché non crollano. L'orsetto si toglie il tutù e ti segue.",
+		[3]= "Batti il tempo finché i briganti non crollano. L'orsetto si toglie il tutù e ti segue.",
 	},
 	choice= {
 		[1]= "Intervieni",
@@ -222,7 +222,7 @@ new_year_helper_4_talk= {
 job_new_year_helper_4= {
 	name= "Una stufa sul ciglio",
 	episode= {
-		[1]= "Sul ciglio della strada c'è una stufa di mattoni con lo sportello alzato. «Il luccio se n'è andato a nuoto», dice una voce da sopra. «E senza luccio non ci capisco niente». Nel camino qualcuno si è fatto un nido di neve, e tira palle.",
+		[1]= "Sul ciglio della strada c'è una stufa di mattoni con lo sportello alzato. «Il luccio se n'è andato a nuoto», dice una voce da sopra. «E senza luccio non ci capisco niente». Nel camino qualcuno si è fatto un nido di neve, e tira palle di neve.",
 		[2]= "La stufa tira subito. Si dondola da uno spigolo all'altro, impaziente di partire. «Prendila», dice Emelja. «Tanto io non scendo».",
 		[3]= "Era la griglia. Il luccio non c'entrava, era solo bravo a convincere. Emelja è così sorpreso che si mette seduto.",
 	},
@@ -240,7 +240,7 @@ new_year_helper_5_talk= {
 job_new_year_helper_5= {
 	name= "La centrale termica",
 	episode= {
-		[1]= "Siede accanto alla caldaia con la pelliccia, e la barba da un pezzo è vera. «Quel giorno guardai in sala, e non c'era nessuno. A sala vuota non recito». La porta la tengono chiusa dei pupazzi di neve. Ha detto loro di non far entrare nessuno.",
+		[1]= "Pal Palyč siede accanto alla caldaia con la pelliccia, e la barba da un pezzo è vera. «Quel giorno guardai in sala, e non c'era nessuno. A sala vuota non recito». La porta la tengono chiusa dei pupazzi di neve. Ha detto loro di non far entrare nessuno.",
 		[2]= "«Sfondano la porta», dice con rispetto. «Come nel settantanove». Spegne la sigaretta e cerca il bastone.",
 		[3]= "La regola è chiamare tre volte. Alla terza ti manca la voce. Dietro la porta qualcuno si schiarisce la gola, e un basso profondo risponde: «Arri-i-ivo».",
 	},

@@ -63,7 +63,7 @@ halt_children= {
 		[2]= "Si avvicinano uno alla volta. Il più piccolo, sugli otto anni, dice che un po' somigli a suo padre. È impossibile che se lo ricordi.",
 		[3]= "Lavori piano, così che tutti riescano a tenere la chiave.",
 		[4]= "Ti tocca inventare una statura, un mestiere e una canzone preferita. La più grande li scrive, per non confondersi.",
-		[5]= "«Allora cercano», dice qualcuno in fondo. L'intero scalo ti accompagna fino al segnale.",
+		[5]= "«Allora ci cercano», dice qualcuno in fondo. L'intero scalo ti accompagna fino al segnale.",
 	},
 	choice= {
 		[1]= "Lascia che ti guardino bene tutti",
@@ -104,7 +104,7 @@ assistant_note= {
 	name= "Vetro pulito",
 	episode= {
 		[1]= "Un autobus sul ciglio è diventato un ambulatorio. La vetreria splende. L'ex assistente ti riconosce, e mette il catenaccio. «Da là ho portato via un thermos. Il codice non lo so, io lavavo le provette e basta».",
-		[2]= "Sei fiale. Quattro le tiene per il villaggio, proprio quello.",
+		[2]= "Sei fiale. Quattro le tiene per il villaggio, quello della corda.",
 		[3]= "Si scopre che ha buone mani. Dopo lava tutto ciò che hai toccato.",
 	},
 	choice= {

@@ -63,7 +63,7 @@ namesake= {
 		[1]= "Da un carro di coloni qualcuno ti saluta. È la sposa, con un fagotto. «L'abbiamo chiamato come la tua firma. Solo che non riuscivamo a leggerla». Il fagotto scotta e respira in fretta.",
 		[2]= "Dividi la dose in otto su uno specchietto. A sera il piccolo strilla. Si scopre che si chiama Mecc.",
 		[3]= "La febbre cede, da sola o grazie alle pezze. Per tutto quel tempo il marito ripara una ruota sana.",
-		[4]= "È a due giorni. Ringraziano e frustano il cavallo.",
+		[4]= "L'insediamento è a due giorni. Ringraziano e frustano il cavallo.",
 	},
 	choice= {
 		[1]= "Dai loro la penicillina",

@@ -6,7 +6,7 @@ weather_observer= {
 		[2]= "La banderuola gira. «Nord-ovest», dice. «È quello che scrivevo».",
 		[3]= "Sblocchi la banderuola, e mentre scendi si rompe un piolo. Sotto «fenomeni insoliti» viene fatta un'annotazione.",
 		[4]= "Trova la pagina. «Notte, meno quattro. Treno verso sud, luci spente. Da un vagone cantavano. Visibilità buona».",
-		[5]= "Ti fa firmare per ricevuta. Il tuo è il primo nome della pagina.",
+		[5]= "Ti fa firmare la ricevuta delle previsioni. Il tuo è il primo nome della pagina.",
 	},
 	choice= {
 		[1]= "Sali",
@@ -34,7 +34,7 @@ herder_count= {
 	name= "La mandria di stato",
 	episode= {
 		[1]= "Un pastore conduce quaranta renne. Una zoppica. «Andrebbe abbattuta», dice, «ma sono della fattoria di stato. Ci vuole un verbale e due firme. E io sono solo».",
-		[2]= "Il verbale se lo infila nel cappotto con gli altri. Al responsabile del bestiame spetta una spalla.",
+		[2]= "Il verbale se lo infila nel cappotto con gli altri. Al responsabile del bestiame spetta una spalla di renna.",
 		[3]= "Nello zoccolo c'era un pezzetto di fil di ferro. Niente carne, allora, per nessuno dei due. Chiede da che parte vai.",
 		[4]= "«Lo so», dice. «Ma se sono mie, per primavera me le sarò mangiate».",
 	},
@@ -76,7 +76,7 @@ bus_stop= {
 		[1]= "A una fermata siede un vecchio con la valigia. «Non stia sulla carreggiata», dice. In mezzo alla carreggiata cresce una betulla.",
 		[2]= "«Non sono scemo», dice dopo un'ora. «È che in casa c'è lei dappertutto, e qui insieme non ci siamo mai seduti».",
 		[3]= "«Nei feriali no», conviene. «E oggi che giorno è?» Non lo sai.",
-		[4]= "Ti fa entrare per primo. Porta fuori un barattolo e gli aghi di lei. «Li prenda. Stanno lì e basta».",
+		[4]= "Ti fa entrare per primo. Porta fuori un barattolo e gli aghi di sua moglie. «Li prenda. Stanno lì e basta».",
 	},
 	choice= {
 		[1]= "Siediti ad aspettare con lui",

@@ -30,7 +30,7 @@ shell_town= {
 	episode= {
 		[1]= "Delle donne spingono fuori da una fabbrica una carriola di ferri da stiro: il direttore paga ancora gli stipendi in prodotti. Per i ferri nessuno dà più pane. Tu hai l'aria di uno che due parole le sa dire.",
 		[2]= "Nella cassaforte del direttore ci sono farina e altri ferri da stiro. Anche lui si pagava così, solo meglio.",
-		[3]= "Il direttore obietta che a catalogo non c'è. Viene registrato come «ferro, tipo da campo».",
+		[3]= "Il direttore obietta che il vomere a catalogo non c'è. Viene registrato come «ferro, tipo da campo».",
 		[4]= "È la prima vendita in due anni. Ti danno la garanzia.",
 	},
 	choice= {
@@ -56,7 +56,7 @@ wild_horses= {
 	name= "Il branco",
 	episode= {
 		[1]= "Una cavalla è rimasta indietro, trascinando un rotolo di filo spinato. Il puledro le gira intorno. Lungo il crinale arrivano i lupi, senza fretta.",
-		[2]= "Mentre sei occupato si libera da sola. A te resta il filo.",
+		[2]= "Mentre sei occupato coi lupi, la cavalla si libera da sola. A te resta il filo.",
 		[3]= "Le dici tutto ciò che ricordi dei motori diesel. Lei ascolta e sta ferma.",
 		[4]= "Togli l'ultimo giro, e lei ti ringrazia con una zampa posteriore.",
 		[5]= "Di carne ce n'è tanta. Il puledro ti segue fino al buio. Hai addosso l'odore di sua madre.",
@@ -72,7 +72,7 @@ model_town= {
 	episode= {
 		[1]= "Una via di case intatte, con gente alle finestre. Saluti con la mano prima di capire: è un poligono, e sono manichini. Uno di loro, a tavola, sbatte le palpebre.",
 		[2]= "Quello vivo ti presenta la moglie e la suocera. Lo sa che sono di cartapesta. «Ma a loro non può succedere niente», dice, e serve tutti.",
-		[3]= "Per l'esperimento gli avevano dato scatolette vere. Mentre spogli un capofamiglia, quello a tavola cerca di non sbattere le palpebre.",
+		[3]= "Per l'esperimento ai manichini avevano dato scatolette vere. Mentre spogli un capofamiglia, quello a tavola cerca di non sbattere le palpebre.",
 	},
 	choice= {
 		[1]= "Salutali tutti, uno per uno",
@@ -97,7 +97,7 @@ locust_day= {
 	episode= {
 		[1]= "Il cielo fruscia. Una famiglia corre per il campo con delle lenzuola, urlando. Solo il nonno non corre. Accende la stufa e tira fuori tutte le teglie.",
 		[2]= "Salvi un pezzo grande come un letto. Basterà per la semina.",
-		[3]= "Ne vengono fuori undici sacchi. «Il grano ne avrebbe fatti sei», dice.",
+		[3]= "Vengono fuori undici sacchi di locuste. «Il grano ne avrebbe fatti sei», dice.",
 	},
 	choice= {
 		[1]= "Corri con un lenzuolo",

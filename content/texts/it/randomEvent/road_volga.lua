@@ -60,7 +60,7 @@ village_court= {
 	episode= {
 		[1]= "Un villaggio processa il suo medico. Ha tagliato il braccio al fabbro, e magari sarebbe guarito. A giudicare uno dei loro sono a disagio, così chiedono a un passante. Il fabbro è lì seduto, vivo.",
 		[2]= "«Dolce», dice il fabbro dopo un po'. Sa cosa vuol dire. È solo che non ha niente con cui tenere le tenaglie.",
-		[3]= "Se ne va con la sua borsa. A guardarlo più a lungo è una donna incinta in seconda fila.",
+		[3]= "Il medico se ne va con la sua borsa. A guardarlo più a lungo è una donna incinta in seconda fila.",
 		[4]= "Tre ore al giorno. Andandotene senti dalla fucina martellare e bestemmiare a due voci.",
 		[5]= "Nel tuo lavoro il fabbro trova quattro difetti. Il caso è chiuso.",
 	},

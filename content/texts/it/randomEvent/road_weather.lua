@@ -50,7 +50,7 @@ ball_lightning= {
 		[1]= "Dopo un tuono, da un filo cola una palla luminosa grande come un pugno. Ti viene incontro controvento, interessata al ferro che hai nello zaino.",
 		[2]= "Ti gira intorno come un cliente e se ne va alla deriva. I capelli ci mettono un po' a riabbassarsi.",
 		[3]= "Un botto. Sei in una pozzanghera, e uno stivale sta in piedi da solo.",
-		[4]= "Gli corre dietro come un cucciolo. Sulla sabbia resta una focaccia di vetro.",
+		[4]= "La palla gli corre dietro come un cucciolo. Sulla sabbia resta una focaccia di vetro.",
 	},
 	choice= {
 		[1]= "Trattieni il respiro",

@@ -44,7 +44,7 @@ chickens_plant= {
 	name= "L'azienda avicola",
 	episode= {
 		[1]= "Il nido è nel cassone di un ribaltabile. Accanto passeggia un gallo, che ti guarda con un occhio e poi con l'altro. Allo sperone ha infilata la manica di qualcuno.",
-		[2]= "Sette, e calde. Ti abbottoni e cammini come se portassi un catino pieno. Dall'interno di un uovo qualcuno bussa piano.",
+		[2]= "Sette uova, e calde. Ti abbottoni e cammini come se portassi un catino pieno. Dall'interno di un uovo qualcuno bussa piano.",
 	},
 	choice= {
 		[1]= "Vai dritto al nido",
@@ -56,7 +56,7 @@ pasha= {
 	episode= {
 		[1]= "«Ho lavato perfino la mangiatoia piccola».",
 		[2]= "«Non tirarle fuori, prendono freddo. Cammina ancora un po'. Solo, quando pigolano, non guardarli negli occhi».",
-		[3]= "Li posi per terra e ti scosti. Ti corrono dietro. Esci, e si buttano contro la porta. «Li hai guardati», dice zia Paša. «È fatta, mamma. Adesso senza di te non mangiano».",
+		[3]= "Posi i pulcini per terra e ti scosti. Ti corrono dietro. Esci, e si buttano contro la porta. «Li hai guardati», dice zia Paša. «È fatta, mamma. Adesso senza di te non mangiano».",
 		[4]= "Batti il dito nel miglio finché non capiscono. Te ne vai di notte, in calzini. «Dimenticheranno», sussurra zia Paša. «Una settimana e dimenticano». Chiedi: e in sette anni? Dice che le galline non vivono così a lungo.",
 		[5]= "Ci si infilano tutti e sette e tacciono. «A loro basta poco», dice zia Paša. «L'odore, e qualcuno che dica che torni».",
 		[6]= "Sette adolescenti tutti gambe attraversano il cortile di corsa, in silenzio. «Ma guarda», dice zia Paša. «Si ricordano».",
@@ -183,7 +183,7 @@ bear_post= {
 		[1]= "L'orso esce subito, grigio e magro. Si alza, tende le zampe e, pestando sul posto, gira in tondo su una bicicletta che non c'è. Poi s'inchina. Gli hanno limato i denti.",
 		[2]= "Si siede e aspetta lo zucchero. Nel fango dietro di lui c'è un'altra traccia, larga il doppio, e fresca. Quest'altro orso ha capito da un pezzo che a questo palo i carri si fermano.",
 		[3]= "Quando è finita il vecchio striscia fuori da sotto il ponte e s'inchina di nuovo, per sicurezza. Ti segue fino al cancello.",
-		[4]= "Cammina finché applaudi. A sera ti bruciano le mani. Ormai i carri non hanno motivo di fermarsi al palo, e l'altro non ha niente da aspettare.",
+		[4]= "Cammina finché applaudi. A sera ti bruciano le mani. Ormai i carri non hanno motivo di fermarsi al palo, e l'altro orso non ha niente da aspettare.",
 		[5]= "Prende il fucile per un oggetto di scena e, come gli hanno insegnato, cade un attimo prima dello sparo. Ti tocca sparare di nuovo.",
 	},
 	choice= {
@@ -226,7 +226,7 @@ oleg= {
 hes_dam= {
 	name= "La diga di Bratsk",
 	episode= {
-		[1]= "L'acqua è a filo dell'orlo. «Solo tu? E va bene. Le paratoie sono chiuse dalla guerra; un'altra piena e passa di sopra. In due le alziamo». Ti porta dall'altro lato. Sotto, nel letto asciutto, fumano dei camini.",
+		[1]= "L'acqua è a filo dell'orlo. «Solo tu? E va bene. Le paratoie sono chiuse dalla guerra; un'altra piena e passa di sopra. In due le alziamo». Una donna in giacca imbottita ti porta dall'altro lato. Sotto, nel letto asciutto, fumano dei camini.",
 		[2]= "«Ci sono andata. A me non danno retta». Si abbottona la giacca. «Sono di Padun. Li ho già sommersi una volta, nel sessantuno. Con la banda».",
 	},
 	choice= {
@@ -279,7 +279,7 @@ radio_beacon= {
 	name= "Il radiofaro",
 	episode= {
 		[1]= "La sala apparati è piena di favi fino al soffitto. La valvola s'intravede nella cera come una mosca nell'ambra. I muri ronzano.",
-		[2]= "È grande come un vaso di cetrioli. La cera l'ha conservata meglio di qualsiasi imballaggio.",
+		[2]= "La valvola è grande come un vaso di cetrioli. La cera l'ha conservata meglio di qualsiasi imballaggio.",
 	},
 	choice= {
 		[1]= "Apriti un varco",

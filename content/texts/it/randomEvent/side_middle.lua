@@ -23,7 +23,7 @@ kuzmich= {
 	episode= {
 		[1]= "«Avvicinati sottovento. E portagli una sciarpa, non ha mai la sciarpa».",
 		[2]= "Dieter aspetta fuori. Kuz'mič è steso verso il muro. «Preso? Be', allora è tutto. Scrivi la resa. Che viva da cristiano. La mia guerra è finita».",
-		[3]= "Firmano su uno sgabello. Kuz'mič chiede come si chiama, a proposito. Poi fa tirare fuori da sotto il letto una bottiglia messa via nel quarantatré per la vittoria.",
+		[3]= "Firmano su uno sgabello. Kuz'mič chiede al tedesco come si chiama, a proposito. Poi fa tirare fuori da sotto il letto una bottiglia messa via nel quarantatré per la vittoria.",
 		[4]= "«Mani di pasta frolla». Kuz'mič si tira su. La sedia la chiama preda bellica, e in un minuto corre già per il cortile. Davanti, chinandosi e scegliendo il terreno più liscio, scappa il tedesco.",
 		[5]= "Kuz'mič dorme. Dieter, accanto a lui, si porta un dito alle labbra. «Adesso dorme molto. È la pace».",
 		[6]= "«Ieri l'ho inseguito fino ai bagni. Si sta indebolendo».",
@@ -220,7 +220,7 @@ transport_tram= {
 },
 raisa= {
 	episode= {
-		[1]= "«Vettura tre-dodici. Ma conta bene».",
+		[1]= "«Tram tre-dodici. Ma conta bene».",
 		[2]= "«Quanti?» Dici nessuno, e le dai il libro. Legge muovendo le labbra. All'ultima firma le scappa una risata. «È quello col cappello. Viaggiava con me tutti i giorni».",
 		[3]= "Accenna al cortile, dove un ragazzo allampanato fa correre un cerchio. «Sette anni che lo guardo e penso a quanto è costato. E salta fuori che era gratis».",
 		[4]= "Trova una matita, e sotto «Provvedimenti adottati» scrive: «Conducente richiamata». Poi va a chiedere quando comincia il turno.",

@@ -12,7 +12,7 @@ pakla_house= {
 	name= "La casa di Efim",
 	episode= {
 		[1]= "Tre pareti sono già spennate, e attraverso si vede il bosco. Legna per l'inverno non ce n'è. Sulla panca ci sono una camicia pulita e due monete.",
-		[2]= "Viene via a ciocche lunghe. Chi ce l'ha ficcata voleva che durasse cent'anni.",
+		[2]= "La stoppa viene via a ciocche lunghe. Chi ce l'ha ficcata voleva che durasse cent'anni.",
 		[3]= "A sera la casa ha smesso di fischiare. Accendi la stufa per provare, e la lasci accesa.",
 	},
 	choice= {
@@ -99,7 +99,7 @@ signal_other= {
 	episode= {
 		[1]= "L'uomo giace sotto il telone da molto, dal primo inverno. Per terra uno specchio da lavabo e un cordino consumato. L'ultima riga del registro: «Puntato sulla sua torre. Con un po' di fortuna non se ne accorge».",
 		[2]= "Lo appendi col fil di ferro, perché duri. Al crepuscolo dall'altra parte chiedono: «Come stai». Lo specchio chiede lo stesso.",
-		[3]= "È pesante, in una cornice di legno. Sul retro, a matita, «Ul'jana», e sotto, per esercizio, lo stesso in punti e linee.",
+		[3]= "Lo specchio è pesante, in una cornice di legno. Sul retro, a matita, «Ul'jana», e sotto, per esercizio, lo stesso in punti e linee.",
 	},
 	choice= {
 		[1]= "Appendi lo specchio e puntalo",

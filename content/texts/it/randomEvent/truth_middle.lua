@@ -46,9 +46,9 @@ truth_anvil= {
 	name= "Il piazzale dei centauri",
 	episode= {
 		[1]= "L'incudine sta in mezzo al piazzale tra i gusci di noce. Il capo spiega che un debito è sacro, e che la darà a chi riesce a portarla via. Pesa quanto due uomini. Ci hanno provato in tanti: a loro fa da teatro.",
-		[2]= "Quelli rimasti la caricano da soli su un sidecar e chiedono dove la vuoi.",
+		[2]= "Quelli rimasti caricano l'incudine da soli su un sidecar e chiedono dove la vuoi.",
 		[3]= "Varja prende il tubo rimasto dietro e lo posa davanti. Oltre il cancello il capo grida che il patto era portarla a braccia. I suoi gli dicono di tacere: vogliono vedere come prendi la salita.",
-		[4]= "Il capo sentiva quel rumore da due anni e credeva che dovesse esserci. L'incudine te la consegnano con la scorta.",
+		[4]= "Il capo sentiva il motore perdere colpi da due anni e credeva che fosse normale. L'incudine te la consegnano con la scorta.",
 	},
 	choice= {
 		[1]= "Risolviamola in un altro modo",
@@ -76,7 +76,7 @@ truth_first_door= {
 	episode= {
 		[1]= "La chiave gira come nel burro. Dietro la porta un dormitorio: cento brande militari con la targhetta. All'interno la porta è stata lucidata dalle mani.",
 		[2]= "Gli scaffali sono vuoti. A un chiodo è appesa una bolla: quaranta casse, per ferrovia a Kazan'. Di traverso, a matita copiativa: «Mai arrivate. Ruslan». Nell'armadio della difesa civile c'è tutto, come da inventario.",
-		[3]= "Varja detta e tu scrivi. Accanto a novantotto c'è «partito». Accanto a due, «idoneo», e le loro brande sono state allungate di mezzo metro.",
+		[3]= "Varja detta i cartellini e tu scrivi. Accanto a novantotto c'è «partito». Accanto a due, «idoneo», e le loro brande sono state allungate di mezzo metro.",
 		[4]= "Una tuta e un fumogeno. Dove ci sono porte così, serviranno tutti e due. Per la prima volta in sette anni un filo d'aria muove le coperte.",
 	},
 	choice= {
@@ -117,7 +117,7 @@ truth_stoker= {
 		[2]= "«Nove-K. Portatori due, familiari cinquecentosei. Nota: la proprietà si trasmette ai figli. Preservare i bambini. Per la destinazione vedi cassa quarantuno». Butta una palata. «La quarantuno non c'era».",
 		[3]= "«Progetto Tempra. Scopo: un soldato resistente al fallout. Vettore: un virus. Per le perdite previste vedi cassa quarantuno». Butta una palata. «Anche per i treni. I bambini erano da preservare, quello me lo ricordo».",
 		[4]= "«Astrachan', l'istituto di medicina, la sede centrale era lì», dice Ruslan. «Senti, meccanico. Come vuoi essere pagato? Posso in cartucce. Oppure resto in debito, ma non mi piace».",
-		[5]= "Le conta abbondando un po' e si rallegra a vista d'occhio. Siete pari.",
+		[5]= "Conta le cartucce abbondando un po' e si rallegra a vista d'occhio. Siete pari.",
 		[6]= "Fa una smorfia, tira fuori una pinza e ti buca un biglietto di cartone. La destinazione è in bianco.",
 	},
 	choice= {
@@ -167,7 +167,7 @@ truth_crate= {
 		[2]= "Si aspettavano un morto su settanta; per quelli erano stampati i moduli. Trovi la tabella originale e il riepilogo per il ministero. Ribattendola, qualcuno ha scambiato due colonne.",
 		[3]= "Uno sì. Quattro promemoria, l'ultimo a mano: «Fermatevi. Spiridonov, ricercatore». C'è annotato: «Licenziare». La destinazione dei treni è ritagliata con una lametta. I buoni della benzina li firmava un autista, Fedja, di un garage oltre Orsk.",
 		[4]= "Due fogli. Li pieghi in quattro. Varja chiede di chi è la colpa, e rispondi che una dattilografa aveva fretta.",
-		[5]= "Brucia bene, Ruslan aveva ragione. Ci fate bollire l'acqua per il tè. Per la prima volta da molti giorni dormi senza fare conti.",
+		[5]= "La cassa brucia bene, Ruslan aveva ragione. Ci fate bollire l'acqua per il tè. Per la prima volta da molti giorni dormi senza fare conti.",
 	},
 	choice= {
 		[1]= "Leggi ancora",
@@ -194,7 +194,7 @@ truth_gully= {
 		[1]= "Un camion senza fari giace su un fianco. Nel cassone sei cuccette con le cinghie, e le cinghie sono foderate di flanella. Due uomini armati siedono sul telaio e stanno già svitando ciò per cui sei venuto.",
 		[2]= "In cabina ci sono un berretto e un foglio di viaggio: «Andata: farina, 20 sacchi. Ritorno: 5». Cinque cosa, non lo dice. La farina era per l'insediamento di Stepnoj.",
 		[3]= "Gli smonti tutti e due gli assali, il verricello e il serbatoio. In cambio si conviene che il ripartitore è tuo.",
-		[4]= "Varja lo batte sul ginocchio per togliere la polvere e lo porta separato dalla ferraglia.",
+		[4]= "Varja batte il berretto sul ginocchio per togliere la polvere e lo porta separato dalla ferraglia.",
 		[5]= "Accosti la portiera. Che almeno un autista risulti ancora in questo burrone.",
 	},
 	choice= {

@@ -2,7 +2,7 @@ return {
 truth_ramp= {
 	name= "Il piano caricatore",
 	episode= {
-		[1]= "Li hanno caricati non in stazione ma qui, dove prima partiva il minerale. Lungo il marciapiede una quarantina di slittini da bambino, col muso verso i binari. Nel magazzino qualcosa fruscia.",
+		[1]= "La gente l'hanno caricata non in stazione ma qui, dove prima partiva il minerale. Lungo il marciapiede una quarantina di slittini da bambino, col muso verso i binari. Nel magazzino qualcosa fruscia.",
 		[2]= "Il vostro è il terzo dal fondo: quel pattino l'hai saldato tu. Allo schienale è legata una muffola, perché lo riconoscessi. Il nodo è di Nina.",
 		[3]= "Sotto la pensilina, dove la pioggia non arriva, col gesso: «Š.» e una freccia verso Murmansk. Più sotto, a carbone e molto più fresco: «Sul rompighiaccio c'è gente viva. Bussare tre volte».",
 		[4]= "Qui hanno messo tutto ciò che non entrava nella valigia, una a testa. I ratti hanno mangiato quel che potevano. Le scatolette le hanno solo fatte rotolare.",
@@ -38,7 +38,7 @@ truth_granddad= {
 	episode= {
 		[1]= "Della casa resta la stufa. La stufa è accesa. Sopra, sotto un ombrello, siede un vecchio col berretto d'ordinanza e guarda i binari.",
 		[2]= "«Non sono tenuto a ricordare, ho il registro. Avevo. Sono venuti in tre a scaldarsi. Be', si sono scaldati. E si sono presi il registro, perché la carta è fina e si fuma bene».",
-		[3]= "Esamina il tetto come farebbe con un ponte, girandoci intorno e picchiettando. «L'ascia tienila. Sono nel casello al passaggio a livello. Fumano dal fondo, quindi al tuo dicembre forse non sono ancora arrivati».",
+		[3]= "Esamina il tetto come farebbe con un ponte, girandoci intorno e picchiettando. «L'ascia tienila. Sono nel casello al passaggio a livello. Il registro lo fumano dal fondo, quindi al tuo dicembre forse non sono ancora arrivati».",
 		[4]= "«Nel casello al passaggio a livello, dove se no. Sbrigati. Fumano dal fondo, ma fumano parecchio».",
 	},
 	choice= {
@@ -52,7 +52,7 @@ truth_smokers= {
 	episode= {
 		[1]= "Tre uomini siedono su una rotaia e fumano l'orario. Il registro sta sotto il più anziano. «La casa ha preso fuoco da sé», dice, anche se non hai chiesto niente. «Noi abbiamo solo lasciato aperto lo sportello della stufa».",
 		[2]= "Il terzo scappa subito, senza togliersi la sigaretta di bocca. Ci si legge «gen.».",
-		[3]= "Il più anziano la stropiccia, la annusa e ammette che è più morbida. Il registro te lo consegna ancora tiepido.",
+		[3]= "Il più anziano stropiccia la tua carta, la annusa e ammette che è più morbida. Il registro te lo consegna ancora tiepido.",
 		[4]= "A tacere sei più bravo di loro. Alla terza ora il più anziano si alza, ti dà il registro e chiede dove si può trovare del legname.",
 		[5]= "«19 dicembre. Speciale 9-K, quattordici carrozze, finestrini verniciati. Per Kem', poi Petrozavodsk, visita medica». La pagina dopo non c'è già più. La bicicletta del casellante è ancora appoggiata al muro: nessuno ha capito come fumarla.",
 		[6]= "Ha addosso gennaio, febbraio e marzo, già arrotolati. Undici si possono fumare, nessuno si può leggere.",
@@ -136,7 +136,7 @@ truth_feldsher= {
 		[3]= [[«Lo so. Dopo, ad altri tre che non l'avevano ho scritto “febbre”. Di più non ho fatto in tempo». Si asciuga le mani sul grembiule, dito per dito.]],
 		[4]= "Entra in casa e porta fuori tutto ciò che ha contro le malattie. «Col mio giaccone», dice. «Mi sono pure presa un richiamo, per averlo perso».",
 		[5]= "«La dottoressa Lanina li ha visti. Poi l'hanno trasferita a Leningrado, e incideva tutto su nastro. Prendi la mia bicicletta, i miei giri li ho finiti. E la ragazza lasciala a noi. Qui c'è una scuola, e una mucca». Varja è dietro il cancelletto e sente tutto.",
-		[6]= "Non gliel'aveva mai chiesto nessuno. Va a vedere la mucca, la guarda come si deve e torna. «È una brava mucca», dice. «Andiamo».",
+		[6]= "A Varja non l'aveva mai chiesto nessuno. Va a vedere la mucca, la guarda come si deve e torna. «È una brava mucca», dice. «Andiamo».",
 		[7]= "Si siede. Fai tre chilometri e ti volti: due passi dietro. «Il minuto è passato», dice Varja, e fino a sera nient'altro.",
 	},
 	choice= {

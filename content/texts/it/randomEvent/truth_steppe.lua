@@ -124,7 +124,7 @@ truth_meeting= {
 		[2]= "La fila dura fino a sera. Boris viene per ultimo, e le mani gli tremano tanto che non riesce a tirarsi su la manica. Ora tutti guardano te. Di lui qualcosa bisogna pur fare, e tu non sei di qui.",
 		[3]= "Saša inchioda i conti al cancello, che li leggano tutti. La prima voce, sotto «debiti», sono le persone portate via. «Il camion arriva giovedì», dice. «Al bivio».",
 		[4]= "Non si alza nessuno. Restano seduti a lungo, poi qualcuno va a mungere. Boris resta al comando perché nessun altro vuole. «Il camion è giovedì», dice Saša. «Al bivio».",
-		[5]= "«È giusto», dice con sollievo, e va a rifarsi la branda. «Giovedì, al bivio. Da me si lasceranno avvicinare».",
+		[5]= "«È giusto», dice Boris con sollievo, e va a rifarsi la branda. «Giovedì, al bivio. Da me si lasceranno avvicinare».",
 		[6]= "Tre donne si alzano ed escono. Quando tirerai fuori l'ago non verranno, e non manderanno i figli. Più tardi Varja farà da sola il giro delle loro case, con una goccia sua.",
 	},
 	choice= {
