@@ -781,7 +781,7 @@ amanita= {
 },
 mushroom6= {
 	name= "Leuchtpilz",
-	description= "In seinem Licht kann man lesen. Wächst dort, wo der Zähler rattert.",
+	description= "In seinem Licht kann man lesen. Wächst dort, wo der Geigerzähler rattert.",
 },
 fleawort= {
 	name= "Wegerich",

@@ -122,7 +122,7 @@ perkTable= {
 	},
 	zone_child= {
 		name= "Kind des Fallouts",
-		text= "Der Zähler knackt, und du bekommst bloß Hunger.",
+		text= "Der Geigerzähler knackt, und du bekommst bloß Hunger.",
 	},
 	brawler= {
 		name= "Raufbold",

@@ -31,7 +31,7 @@ perkTable= {
 	drinker= {name= "En conserva", text= "En alcohol nada se pudre. Es de por vida."},
 	nomad= {name= "Trotamundos", text= "Andas más deprisa de lo que comes."},
 	golden_hands= {name= "Manos de oro", text= "Herrarías una pulga, si quedara alguna."},
-	zone_child= {name= "Hijo del átomo", text= "El contador chasquea y a ti solo te da hambre."},
+	zone_child= {name= "Hijo del átomo", text= "El contador Geiger chasquea y a ti solo te da hambre."},
 	brawler= {name= "Camorrista", text= "Te criaste al otro lado de las vías."},
 	gunslinger= {name= "Duelista", text= "Veinticinco metros, al pecho, sin prisa."},
 	rifleman= {name= "Tirador", text= "Suelta el aire. Aprieta entre dos latidos."},

@@ -115,7 +115,7 @@ npc= {
 			"« Halte. Bon, ça suffit. Passe. »",
 			"« Le mot de passe n'a pas changé. On n'en a pas envoyé d'autre. »",
 			"« Rien à signaler. Je le signale tous les matins. »",
-			"« Essuie tes bottes. Pas pour la propreté, pour le compteur. »",
+			"« Essuie tes bottes. Pas pour la propreté, pour le compteur Geiger. »",
 			"« Tu n'aurais pas vu ma relève ? Un grand. »",
 		},
 	},

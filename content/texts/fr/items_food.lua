@@ -781,7 +781,7 @@ amanita= {
 },
 mushroom6= {
 	name= "Champignon luisant",
-	description= "On peut lire à sa lumière. Il pousse là où le compteur crépite.",
+	description= "On peut lire à sa lumière. Il pousse là où le compteur Geiger crépite.",
 },
 fleawort= {
 	name= "Plantain",

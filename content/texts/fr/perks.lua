@@ -30,7 +30,7 @@ return {
 		drinker= {name= "Imbibé", text= "Rien ne pourrit dans l'alcool. C'est pour la vie."},
 		nomad= {name= "Pierre qui roule", text= "Tu vas plus vite que tu ne manges."},
 		golden_hands= {name= "Mains d'or", text= "Tu ferrerais une puce, s'il en restait."},
-		zone_child= {name= "Enfant des retombées", text= "Le compteur crépite, et ça t'ouvre l'appétit."},
+		zone_child= {name= "Enfant des retombées", text= "Le compteur Geiger crépite, et ça t'ouvre l'appétit."},
 		brawler= {name= "Bagarreur", text= "Tu as grandi du mauvais côté des voies."},
 		gunslinger= {name= "Duelliste", text= "Vingt-cinq mètres, cible buste, sans te presser."},
 		rifleman= {name= "Fusilier", text= "Expire. Tire entre deux battements de cœur."},

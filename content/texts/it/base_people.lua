@@ -115,7 +115,7 @@ npc= {
 			"«Altolà. Va bene, basta così. Passa».",
 			"«La parola d'ordine è la stessa. Di nuove non ne hanno mandate».",
 			"«Niente da segnalare. Lo segnalo ogni mattina».",
-			"«Pulisciti gli stivali. Non per lo sporco, per il contatore».",
+			"«Pulisciti gli stivali. Non per lo sporco, per il contatore Geiger».",
 			"«Non hai mica visto il mio cambio? Uno alto».",
 		},
 	},

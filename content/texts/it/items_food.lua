@@ -772,7 +772,7 @@ amanita= {
 },
 mushroom6= {
 	name= "Fungo lume",
-	description= "Fa abbastanza luce per leggere. Cresce dove il contatore chiacchiera.",
+	description= "Fa abbastanza luce per leggere. Cresce dove il contatore Geiger chiacchiera.",
 },
 fleawort= {
 	name= "Piantaggine",

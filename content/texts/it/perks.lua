@@ -30,7 +30,7 @@ perkTable= {
 	drinker= {name= "Sotto spirito", text= "Nell'alcol non marcisce niente. È per la vita."},
 	nomad= {name= "Giramondo", text= "Cammini più in fretta di quanto mangi."},
 	golden_hands= {name= "Mani d'oro", text= "Sapresti ferrare una pulce, se ne restassero."},
-	zone_child= {name= "Figlio dell'atomo", text= "Il contatore crepita e a te viene solo fame."},
+	zone_child= {name= "Figlio dell'atomo", text= "Il contatore Geiger crepita e a te viene solo fame."},
 	brawler= {name= "Attaccabrighe", text= "Sei cresciuto dal lato sbagliato della ferrovia."},
 	gunslinger= {name= "Duellante", text= "Venticinque metri, sagoma, senza fretta."},
 	rifleman= {name= "Fuciliere", text= "Espira. Premi tra due battiti."},

@@ -77,7 +77,7 @@ pacific_wreck= {
 	episode= {
 		[1]= [[Um homem grisalho mora num abrigo sob a asa de um bombardeiro estrangeiro. Sabe umas cem palavras da nossa língua. "Eu não jogar bomba", diz logo. "Era ordem. Eu jogar no mar."]],
 		[2]= "Ele faz o último café e mostra uma foto: uma mulher, uma menina, uma varanda. A varanda é azul.",
-		[3]= "Está vazio, e pelo vazio não se sabe onde elas caíram. O homem está atrás de você. Ele também vem olhar, todo dia.",
+		[3]= "O compartimento de bombas está vazio, e pelo vazio não se sabe onde elas caíram. O homem está atrás de você. Ele também vem olhar, todo dia.",
 		[4]= [["No mar", diz ele outra vez às suas costas.]],
 	},
 	choice= {

@@ -106,7 +106,7 @@ library_cart= {
 	name= "O homem dos livros",
 	episode= {
 		[1]= "Um velho alimenta a fogueira com livros, mas antes termina cada um. Lê devagar, e por isso passa frio.",
-		[2]= [[Ele escolhe para você uma revista, das próximas da fila. "Absolvida", diz.]],
+		[2]= [[Ele escolhe para você uma revista, das próximas a ir para o fogo. "Absolvida", diz.]],
 		[3]= "Vocês dão conta de um romance curto e dois contos. O último ele não põe no fogo. Senta em cima.",
 	},
 	choice= {

@@ -56,7 +56,7 @@ job_line_break= {
 	episode= {
 		[1]= "Es liegt am Draht. Zwanzig Meter sind herausgeschnitten, und gleich daneben trocknet Wäsche darauf. Die Besitzerin steht mit der Ofengabel dabei.",
 		[2]= "Du nimmst die Wäsche ab, legst sie gefaltet auf einen Baumstumpf und steigst auf den Mast. Sofort schreit es im Hörer: „Hallo! Und wir dachten, ihr wärt weg!“",
-		[3]= "Du spleißt ein eigenes Stück ein und lässt ihr die Leine. Sie verspricht, die anderen von den Masten fernzuhalten. Es ist eine schwere Gabel.",
+		[3]= "Du spleißt ein eigenes Stück ein und lässt ihr die Wäscheleine. Sie verspricht, die anderen von den Masten fernzuhalten. Es ist eine schwere Gabel.",
 	},
 	choice= {
 		[1]= "Den Draht zurückholen und spleißen",

@@ -106,7 +106,7 @@ library_cart= {
 	name= "Der Büchermann",
 	episode= {
 		[1]= "Ein alter Mann füttert sein Feuer mit Büchern, aber jedes liest er vorher zu Ende. Er liest langsam, und darum friert er.",
-		[2]= "Er sucht dir eine Zeitschrift von denen aus, die als Nächste dran waren. „Begnadigt“, sagt er.",
+		[2]= "Er sucht dir eine Zeitschrift von denen aus, die als Nächste ins Feuer sollten. „Begnadigt“, sagt er.",
 		[3]= "Ihr schafft einen kurzen Roman und zwei Erzählungen. Das letzte Buch legt er nicht ins Feuer. Er setzt sich darauf.",
 	},
 	choice= {

@@ -56,7 +56,7 @@ job_line_break= {
 	episode= {
 		[1]= "Es el cable. Han cortado veinte metros, y ahí al lado se seca en ellos la colada de alguien. La dueña está junto a ella con un atizador de horno.",
 		[2]= "Descuelgas la colada, la doblas sobre un tocón y subes al poste. Enseguida hay gritos en el auricular: «¡Oiga! ¡Creíamos que los que ya no estabais erais vosotros!».",
-		[3]= "Empalmas un trozo tuyo y le dejas la cuerda en paz. Promete que a los demás los tendrá lejos de los postes. El atizador pesa lo suyo.",
+		[3]= "Empalmas un trozo tuyo y le dejas en paz la cuerda de tender. Promete que a los demás los tendrá lejos de los postes. El atizador pesa lo suyo.",
 	},
 	choice= {
 		[1]= "Recuperar el cable y empalmarlo",

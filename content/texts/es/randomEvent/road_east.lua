@@ -77,7 +77,7 @@ pacific_wreck= {
 	episode= {
 		[1]= "Un hombre canoso vive en una chabola bajo el ala de un bombardero extranjero. Sabe unas cien palabras de ruso. «Yo no tirar —dice enseguida—. Era orden. Yo tirar en mar».",
 		[2]= "Hace el último café que le queda y te enseña una foto: una mujer, una niña, un porche. El porche es azul.",
-		[3]= "Está vacía, pero eso no dice dónde las tiró. Él está detrás de ti. También viene a mirar todos los días.",
+		[3]= "La bodega de bombas está vacía, pero eso no dice dónde las tiró. Él está detrás de ti. También viene a mirar todos los días.",
 		[4]= "«En mar», repite a tu espalda.",
 	},
 	choice= {

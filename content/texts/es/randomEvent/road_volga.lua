@@ -106,7 +106,7 @@ library_cart= {
 	name= "El librero",
 	episode= {
 		[1]= "Un viejo alimenta su hoguera con libros, pero antes los acaba. Lee despacio, y por eso tiene frío.",
-		[2]= "Te escoge una revista de las que iban a continuación. «Indultada», dice.",
+		[2]= "Te escoge una revista de las que iban a arder a continuación. «Indultada», dice.",
 		[3]= "Os da tiempo a una novela corta y dos cuentos. El último no lo echa al fuego. Se sienta encima.",
 	},
 	choice= {

@@ -106,7 +106,7 @@ library_cart= {
 	name= "L'homme aux livres",
 	episode= {
 		[1]= "Un vieil homme nourrit son feu de livres, mais il les lit d'abord jusqu'au bout. Il lit lentement, et donc il a froid.",
-		[2]= "Il te choisit un magazine dans la pile des prochains. « Gracié », dit-il.",
+		[2]= "Il te choisit un magazine dans la pile des prochains à brûler. « Gracié », dit-il.",
 		[3]= "Vous venez à bout d'un court roman et de deux nouvelles. Le dernier livre, il ne le met pas au feu. Il s'assied dessus.",
 	},
 	choice= {

@@ -106,7 +106,7 @@ library_cart= {
 	name= "Tukang buku",
 	episode= {
 		[1]= "Seorang lelaki tua menyuapi apinya dengan buku, tapi masing-masing ia tamatkan dulu. Membacanya lambat, jadi ia kedinginan.",
-		[2]= [[Ia memilihkan majalah untukmu dari tumpukan giliran berikutnya. "Diampuni," katanya.]],
+		[2]= [[Ia memilihkan majalah untukmu dari tumpukan yang berikutnya akan dibakar. "Diampuni," katanya.]],
 		[3]= "Kalian menamatkan novel pendek dan dua cerita. Yang terakhir tak ia masukkan ke api. Ia duduki.",
 	},
 	choice= {

@@ -20,7 +20,7 @@ truth_bag= {
 		[2]= [[Kamu tak sempat bicara. Perempuan itu memandang melewatimu, ke semak. "Varvara," katanya. "Ibu kan sudah bilang tunggu."]],
 		[3]= [[Varya menoleh, mengerti, lalu menghampiri. Mula-mula berjalan biasa. Perempuan itu mengangkat tasnya dengan dua tangan, seperti alasan. "Sudah Ibu ambil," katanya. "Varya, Nak, sudah Ibu ambil, tapi keretanya jalan."]],
 		[4]= [[Di tas itu ada celana hangat anak dan termometer. Petang itu Varya mengeluarkan dari buntalannya permen yang ia simpan untuk saat tiba, dan memotongnya jadi tiga. "Saya sampai di sini saja," katanya. "Bapak jangan sedih, ya."]],
-		[5]= "Paginya kursi itu siap dan sanggup melewati gundukan apa pun. Ibu Varya mencobanya, dan untuk pertama kali pergi bukan ke barat tapi ke mana saja, ke tepi sungai.",
+		[5]= "Paginya kursi roda itu siap dan sanggup melewati gundukan apa pun. Ibu Varya mencobanya, dan untuk pertama kali pergi bukan ke barat tapi ke mana saja, ke tepi sungai.",
 		[6]= [[Varya mengantarmu sampai ujung papan, setelah menyalin satu setengah halaman dari buku itu. "Bilang ke Katya Bapak jalannya cepat. Saya saksinya."]],
 	},
 	choice= {

@@ -56,7 +56,7 @@ job_line_break= {
 	episode= {
 		[1]= "È il filo. Ne hanno tagliato via una ventina di metri, e lì vicino qualcuno ci ha steso il bucato. La padrona gli sta accanto con un forcone da forno.",
 		[2]= "Togli i panni, li pieghi su un ceppo e sali sul palo. Nel ricevitore gridano subito: «Pronto! Credevamo che foste spariti voi!»",
-		[3]= "Ci aggiungi un pezzo del tuo e il suo lo lasci stare. Promette di tenere gli altri lontani dai pali. È un forcone pesante.",
+		[3]= "Ci aggiungi un pezzo del tuo e la sua corda del bucato la lasci stare. Promette di tenere gli altri lontani dai pali. È un forcone pesante.",
 	},
 	choice= {
 		[1]= "Riprendi il filo e giuntalo",

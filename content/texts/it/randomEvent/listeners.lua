@@ -41,7 +41,7 @@ listener_bet= {
 	},
 },
 listener_grave= {
-	name= "Quello del mattino",
+	name= "Il bollettino del mattino",
 	episode= {
 		[1]= "Sul ciglio della strada c'è una tomba fresca e, sopra, una radio sotto un vaso di vetro. È accesa e fruscia. Sulla tavola, sotto le date: «Aspettava il bollettino del mattino. Non spegnere».",
 		[2]= "Gli reciti il bollettino ad alta voce e per intero, con la pressione. Poi dici «passo e chiudo» e aspetti un poco, come hai sempre fatto.",

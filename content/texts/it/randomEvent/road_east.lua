@@ -77,7 +77,7 @@ pacific_wreck= {
 	episode= {
 		[1]= "In una capanna interrata sotto l'ala di un bombardiere straniero vive un uomo dai capelli grigi. Di russo sa un centinaio di parole. «Io non sganciare», dice subito. «Era ordine. Io sganciare in mare».",
 		[2]= "Fa l'ultimo caffè che ha e ti mostra un'istantanea: una donna, una bambina, un portico. Il portico è azzurro.",
-		[3]= "È vuoto, ma dove abbia sganciato non si capisce. Lui ti sta dietro. Ci viene a guardare ogni giorno anche lui.",
+		[3]= "Il vano bombe è vuoto, ma dove abbia sganciato non si capisce. Lui ti sta dietro. Ci viene a guardare ogni giorno anche lui.",
 		[4]= "«In mare», ripete alle tue spalle.",
 	},
 	choice= {

@@ -20,7 +20,7 @@ truth_bag= {
 		[2]= "Non fai in tempo a dire niente. La donna guarda oltre te, verso il cespuglio. «Varvara», dice. «Ti avevo detto di aspettare».",
 		[3]= "Varja si volta, capisce, e va. All'inizio al passo. La donna solleva la borsa con tutte e due le mani, come una scusa. «L'ho presa», dice. «Varja, tesoro, l'ho presa, e il treno è partito».",
 		[4]= "Nella borsa ci sono dei pantaloncini di lana da bambina e un termometro. La sera Varja tira fuori dal fagotto una caramella che teneva per l'arrivo e la taglia in tre. «Io più avanti non vengo», dice. «Non si offenda».",
-		[5]= "Al mattino la sedia è pronta e regge ogni buca. La madre la prova, e per la prima volta non va a ovest ma così, da nessuna parte, giù al fiume.",
+		[5]= "Al mattino la sedia a rotelle è pronta e regge ogni buca. La madre la prova, e per la prima volta non va a ovest ma così, da nessuna parte, giù al fiume.",
 		[6]= "Varja ti accompagna fino in fondo alle assi, dopo aver ricopiato la pagina e mezza del quaderno. «Dica a Katja che ha camminato in fretta. Io confermo».",
 	},
 	choice= {
