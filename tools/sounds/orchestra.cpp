@@ -34,8 +34,9 @@ const std::map<std::string, int> kInstruments = {
     {"gun", 127},
 };
 constexpr int kDrumChannel = 9;
-constexpr size_t kPiece = 4096;   // frames
-constexpr double kAudition = 60;  // seconds
+constexpr size_t kPiece = 4096;      // frames
+constexpr double kAudition = 60;     // seconds
+constexpr double kLongestFade = 20;  // seconds
 
 enum Control { kVolume = 7, kPan = 10, kExpression = 11, kReverb = 91, kChorus = 93 };
 
@@ -101,7 +102,16 @@ Orchestra::Orchestra(const std::string& font) : synth_(new Synth) {
 
 Orchestra::~Orchestra() = default;
 
-void Orchestra::prepare() { fluid_synth_system_reset(synth_->synth); }
+// What still rings from the piece before, or from the trial of a part that was broken off, would sound into
+// the beginning of the next: a reset lets it fade, so it fades unheard.
+void Orchestra::prepare() {
+  fluid_synth_system_reset(synth_->synth);
+  std::vector<float> unheard(2 * kPiece);
+  for (size_t left = samples(kLongestFade);
+       left > kPiece && fluid_synth_get_active_voice_count(synth_->synth) > 0; left -= kPiece)
+    synth_->write(unheard.data(), unheard.data() + 1, kPiece, 2);
+  fluid_synth_system_reset(synth_->synth);  // the hall rings, too
+}
 
 void Orchestra::choose(int channel, const std::string& instrument) {
   if (instrument == "drums") return;

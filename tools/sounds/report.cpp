@@ -129,6 +129,13 @@ Found climax(const Heard& heard) {
   return 10 * std::log10(moments.back() / moments[moments.size() / 2]);
 }
 
+// A piece rises out of silence, however hard its first note is struck: what is there at once, measured
+// against the first second, is the end of something else.
+Found start(const Heard& heard) {
+  const size_t once = samples(0.001), second = samples(1);
+  return 10 * std::log10(energy(heard.wave, 0, once) / once / (energy(heard.wave, 0, second) / second));
+}
+
 // How often the common theme is told whole. In any key, mode and time its line goes up and down alike.
 Found themes(const Heard& heard) {
   const std::string theme = "+--+++---+--+----+";
@@ -165,6 +172,7 @@ constexpr Figure kFigures[] = {
     {"strike", effect, 1, 14, kAny, strike},             // decibels
     {"fall", effect, 0, 20, kAny, fall},                 // decibels after half a second
     {"climax", music, 1, -kAny, 7, climax},              // decibels
+    {"start", music, 0, -kAny, -15, start},              // decibels
     {"theme", music, 0, -kAny, 1, themes},               // times
 };
 
