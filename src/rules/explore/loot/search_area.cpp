@@ -19,6 +19,7 @@
 #include "rules/survivor/game.h"
 #include "services/config/config.h"
 #include "services/config/hard.h"
+#include "services/sound/sound.h"
 #include "services/storage/cache.h"
 
 namespace vastel {
@@ -29,6 +30,7 @@ const StartAction made("27%", "searchArea", [](StartPause) { main::searchArea.ma
 
 constexpr double kHour = 3600, kQuickestStep = 300, kSlowestStep = 1200;
 constexpr double kSearchExp = 10;
+constexpr int kSoundChannel = 12;
 
 double calculated(Key name, double fallback = 0) { return main::calculate->get(name).number(fallback); }
 
@@ -157,11 +159,16 @@ void SearchArea::start() {
   if (const Access access = checkStart(area); !access) return main::animation->warn(access.reason);
   getLifeSeed("search", 10001, 11000);
   main::character->move({.stop = true});
-  main::cache->edit("search", getSearchData(area).set("isRun", true));
+  const Value data = getSearchData(area).set("isRun", true);
+  main::cache->edit("search", data);
+  // Two rounds last as long as the slowest find, so it ends by itself if nobody ends it.
+  hearSearch("search", 2 * data["lootList"].length());
 }
 
 void SearchArea::stop() {
-  if (main::cache->get("search", "isRun")) main::cache->edit({"search", "isRun"}, false);
+  if (!main::cache->get("search", "isRun")) return;
+  main::cache->edit({"search", "isRun"}, false);
+  fadeSearch();
 }
 
 void SearchArea::tick(double seconds) {
@@ -191,6 +198,7 @@ void SearchArea::complete(Value data) {
   const Value area = data["area"];
   data.set("isRun", false).set("timeLeft", 0).set("isLooted", true);
   data.set("noteObj", grant(data["lootResult"]));  // what he has seen, though his torch has burnt out since
+  fadeSearch();
 
   main::character->edit("searchAreaCount", 1, "+");
   main::character->edit("alarmLevel", data["alarmLevelAdd"], "+");
@@ -219,6 +227,15 @@ void SearchArea::afterComplete(const Value& data) {
 
 void SearchArea::lootedAddExp(const Value& area) {
   if (!area["notAddExp"]) main::level->addExp(kSearchExp * (main::level->boost.check() ? 2 : 1));
+}
+
+void hearSearch(Key soundId, int loops) {
+  if (main::sound)
+    main::sound->run(Value::record({{"id", soundId}, {"channel", kSoundChannel}, {"loops", loops}}));
+}
+
+void fadeSearch() {
+  if (main::sound) main::sound->stopChannel(Value::record({{"channel", kSoundChannel}, {"time", 500}}));
 }
 
 }  // namespace vastel

@@ -43,6 +43,10 @@ class SearchArea : public Registry {
   using Registry::tick;
 };
 
+// What is heard of a search, in a house or in the open: nobody does both at once.
+void hearSearch(Key soundId, int loops);
+void fadeSearch();
+
 namespace main {
 inline Slot<SearchArea> searchArea;
 }

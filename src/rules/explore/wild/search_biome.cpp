@@ -14,6 +14,7 @@
 #include "rules/battle/meeting/meeting.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
+#include "rules/explore/loot/search_area.h"
 #include "rules/explore/wild/finds.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
@@ -31,7 +32,6 @@ namespace vastel {
 
 namespace {
 
-constexpr int kChannel = 12;
 constexpr double kReserve = 5;  // of energy and health together, which no scene may take
 constexpr Key kConditions[] = {"needBiome", "needQuestState", "needQuestStep", "needWeather"};
 
@@ -81,10 +81,6 @@ std::vector<Value> getGame(const Value& visit) {
 
 void noteSpent(Key key, double amount) {
   if (Value worth = main::cache->get("searchBiomeWorth")) worth.edit({"statSpent", key}, amount, "+");
-}
-
-void fadeSound() {
-  if (main::sound) main::sound->stopChannel(Value::record({{"channel", kChannel}, {"time", 500}}));
 }
 
 // What a story needs goes into the backpack, all else onto the ground.
@@ -217,8 +213,7 @@ Access SearchBiome::checkHunting() const {
 void SearchBiome::resume() {
   if (!theVisit()) return;
   theVisit().set("isRun", true);
-  if (main::sound)
-    main::sound->run(Value::record({{"id", "search_outside"}, {"channel", kChannel}, {"loops", -1}}));
+  hearSearch("search_outside", -1);
   main::interface->update("search_biome");
 }
 
@@ -271,7 +266,7 @@ void SearchBiome::step(Value visit) {
     main::randomEvent->run({.id = scene["randomEventId"]});
   else if (scene["enemyObj"])
     battle::meetEnemy({.enemy = std::make_shared<battle::EnemyGroup>(scene["enemyObj"]), .isHunting = true});
-  fadeSound();
+  fadeSearch();
   main::interface->update("droplist");
   if (theVisit() == visit) main::animation->run(Value::record({{"id", "search_biome_loot"}}));
 }
@@ -295,7 +290,7 @@ void SearchBiome::stop() {
   if (!theVisit()) return;
   main::cache->edit("searchBiome", {});
   main::interface->close("search_biome");
-  fadeSound();
+  fadeSearch();
   main::bufferWorth->addWorldWorth(getSearchBiomeWorth());
   main::cache->edit("searchBiomeWorth", {});
 }
