@@ -1,9 +1,9 @@
 -- The perks of the seasons, their armours before they are full-grown, and the twigs that deck the screens.
 return {
   {folder= "image/perks/", draw= "object", paint= "pale", relief= 0.7, fill= 0.9, width= 192, files= {
-    grave_calm= {"tombstone"}, owl_sight= {"owl"}, aspen_stake= {"stake-hammer"}, sweet_tooth= {"wrapped-sweet"},
+    grave_calm= {"tombstone"}, owl_sight= {"night-vision"}, aspen_stake= {"stake-hammer"}, sweet_tooth= {"wrapped-sweet"},
     witch_brew= {"cauldron"}, soul_ledger= {"scroll-quill"}, bat_wing= {"bat-wing"}, reapers_respite= {"scythe"},
-    felt_boots= {"fur-boot"}, first_of_january= {"night-sleep"}, icebreaker= {"ice-cube"}, sleigh_track= {"snowflake-2"},
+    felt_boots= {"fur-boot"}, first_of_january= {"person-in-bed"}, icebreaker= {"ice-cube"}, sleigh_track= {"snowflake-2"},
     string_bag= {"frozen-orb"}, snow_fort= {"snowman"}, frosts_sack= {"swap-bag"}, midnight_wish= {"sparkles"},
   }},
   {folder= "image/armor/", draw= "figure", width= 512, height= 900, hair= "darkwood", beard= "darkwood", shirt= "black", trousers= "black", files= {

@@ -95,7 +95,7 @@ return {
       [4]= {textId= 4, goToEpisode= 3, character= {energy= -10}, diseaseList= {{"dysentery", 0.15}}},
       [5]= {textId= 5, exp= 15},
     }},
-  {id= "bandit_picket", imageId= "event_bandit_camp1", isAlwaysFirstEpisode= true,
+  {id= "bandit_picket", imageId= "moment_picket", isAlwaysFirstEpisode= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 30},
