@@ -139,7 +139,7 @@ emba_shaft= {
 	name= "A mina",
 	episode= {
 		[1]= "O gerador fica no último nível. O rastro do galpão de carga acaba aqui. Tólik cresceu de novo, e tem outra vez o que carregar.",
-		[2]= "Ao cair, Tolik consegue pousar o tambor de diesel em pé, pela primeira vez na vida. O gerador pega no terceiro puxão.",
+		[2]= "Ao cair, Tólik consegue pousar o tambor de diesel em pé, pela primeira vez na vida. O gerador pega no terceiro puxão.",
 	},
 	choice= {
 		[1]= "Descer",

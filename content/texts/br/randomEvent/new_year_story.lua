@@ -240,7 +240,7 @@ new_year_helper_5_talk= {
 job_new_year_helper_5= {
 	name= "A casa de caldeiras",
 	episode= {
-		[1]= [[Pal Palytch está sentado na casa de caldeiras, de manto, e faz tempo que a barba é dele mesmo. "Naquele dia olhei no salão, e não havia ninguém. Não consigo representar para salão vazio." Bonecos de neve seguram a porta. Ele mandou não deixar ninguém entrar.]],
+		[1]= [[Pal Pálitch está sentado na casa de caldeiras, de manto, e faz tempo que a barba é dele mesmo. "Naquele dia olhei no salão, e não havia ninguém. Não consigo representar para salão vazio." Bonecos de neve seguram a porta. Ele mandou não deixar ninguém entrar.]],
 		[2]= [["Derrubando a porta", diz ele, com respeito. "Como em setenta e nove." Apaga o cigarro e procura o cajado.]],
 		[3]= [[A regra é chamar três vezes. Na terceira, a sua voz falha. Atrás da porta alguém pigarreia, e um vozeirão responde: "Já vou-ou!"]],
 	},

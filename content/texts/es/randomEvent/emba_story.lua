@@ -139,7 +139,7 @@ emba_shaft= {
 	name= "La mina",
 	episode= {
 		[1]= "El generador está en el nivel de abajo. El rastro del almacén acaba aquí. Tólik ha vuelto a crecer, y vuelve a tener cosas que llevar.",
-		[2]= "Al caer, Tolik consigue dejar derecho el bidón de gasóleo, por primera vez en su vida. El generador arranca al tercer tirón.",
+		[2]= "Al caer, Tólik consigue dejar derecho el bidón de gasóleo, por primera vez en su vida. El generador arranca al tercer tirón.",
 	},
 	choice= {
 		[1]= "Bajar",
