@@ -275,7 +275,7 @@ npc= {
 			"« Permission de monter à bord accordée. »",
 			"« Le fleuve baisse. On va voir ce qu'il y avait dedans. »",
 			"« Ce n'est pas un plancher, c'est un pont. »",
-			"« Frappe sur une péniche, si tu veux. Tout le monde joue à deviner ce qu'il y a dedans. »",
+			"« Frappe sur une péniche, si tu veux. Tout le monde joue à deviner le contenu. »",
 			"« De la côte polaire ? Alors tu as vu de la vraie eau. »",
 		},
 	},

@@ -44,7 +44,7 @@ listener_grave= {
 	name= "El parte de la mañana",
 	episode= {
 		[1]= "Junto al camino hay una tumba reciente y, encima, una radio bajo un tarro de cristal. Está encendida y chisporrotea. En la tabla, bajo las fechas: «Esperaba el parte de la mañana. No apagar».",
-		[2]= "Le das el parte en voz alta y entero, con la presión. Luego dices «cambio y corto» y esperas un poco, como has hecho siempre.",
+		[2]= "Das el parte en voz alta y entero, con la presión. Luego dices «cambio y corto» y esperas un poco, como has hecho siempre.",
 		[3]= "La radio chisporrotea más fuerte. En la casa más cercana, alguien que te miraba desde el principio corre la cortina.",
 		[4]= "Las pilas están casi gastadas; antes de acabar la semana la radio se habría callado sola. Te lo explicas hasta la siguiente curva.",
 	},

@@ -44,7 +44,7 @@ listener_grave= {
 	name= "Il bollettino del mattino",
 	episode= {
 		[1]= "Sul ciglio della strada c'è una tomba fresca e, sopra, una radio sotto un vaso di vetro. È accesa e fruscia. Sulla tavola, sotto le date: «Aspettava il bollettino del mattino. Non spegnere».",
-		[2]= "Gli reciti il bollettino ad alta voce e per intero, con la pressione. Poi dici «passo e chiudo» e aspetti un poco, come hai sempre fatto.",
+		[2]= "Reciti il bollettino ad alta voce e per intero, con la pressione. Poi dici «passo e chiudo» e aspetti un poco, come hai sempre fatto.",
 		[3]= "La radio fruscia più forte. Nella casa più vicina qualcuno che ti guardava dall'inizio tira la tenda.",
 		[4]= "Le pile sono quasi scariche: entro la fine della settimana la radio avrebbe taciuto da sola. Continui a ripetertelo fino alla prossima curva.",
 	},
