@@ -428,7 +428,7 @@ axe= {
 },
 steel_axe= {
 	name= "Ascia d'acciaio",
-	description= "Attraversa una betulla come se chiedesse la strada.",
+	description= "Attraversa una betulla senza rallentare il passo.",
 },
 titan_axe= {
 	name= "Ascia di titanio",

@@ -89,7 +89,7 @@ wheelGirl= {
 	},
 	win3= {"Triplo. Stanotte qualcuno dorme in un letto.", "Ohi. Tu mi piaci.", "Un altro giro?"},
 	win5= {
-		"Cinque volte! Fuori non farli tintinnare.",
+		"Cinque volte! Fuori non tintinnare.",
 		"Dov'eri ieri, fortunello?",
 		"La ruota cigola d'invidia.",
 	},

@@ -61,10 +61,10 @@ npc= {
 		"«Chi russa paga doppio».",
 	}},
 	pasha= {name= "Zia Paša", textList= {
-		"«Attento ai piedi. È l'abitudine. Non c'è nessuna da pestare».",
+		"«Attento ai piedi. È l'abitudine. Non c'è più nessuna gallina da pestare».",
 		"«Vent'anni al reparto ovaiole. Mi sveglio ancora alle quattro».",
 		"«Sei magro. Io ti avrei scartato».",
-		"«Non agitare le braccia, si innervosiscono».",
+		"«Non agitare le braccia, le galline si innervosiscono».",
 		"«Ancora miglio in tasca. In tutti i cappotti che ho».",
 	}},
 	stepan= {name= "Stepan Il'ič", textList= {
@@ -76,7 +76,7 @@ npc= {
 	}},
 	inna= {name= "Inna Sergeevna", textList= {
 		"«Lingua. Grazie. Ora può parlare».",
-		"«L'ha fatta bollire? Tutta?»",
+		"«L'acqua l'ha fatta bollire? Tutta?»",
 		"«Un metro indietro, prego. Grazie».",
 		"«Chi ha tossito?»",
 		"«Non do la mano. Niente contro di lei, solo contro la sua».",

@@ -4,7 +4,7 @@ ringing_phone= {
 	episode= {
 		[1]= "In un appartamento vuoto al pianterreno squilla un telefono. Il filo esce dalla finestra e prosegue tra gli alberi.",
 		[2]= "«Pronto, Serjoža?» dice una vecchia. «Chiamo tutti i giorni e sei sempre al lavoro». Si sente che gira la manovella.",
-		[3]= "Parla per mezz'ora della pressione. Alla fine dice: «Grazie, giovanotto. Gli somigliava parecchio».",
+		[3]= "La vecchia parla per mezz'ora della pressione. Alla fine dice: «Grazie, giovanotto. Gli somigliava parecchio».",
 		[4]= "Il filo porta a un quarto piano. La porta resta chiusa, ma da sotto scivola fuori un piattino di gallette. «Vada, vada. Mi tiene occupata la linea».",
 		[5]= "«Mi scusi», dice. Un minuto dopo il telefono squilla di nuovo. Arrotoli il filo che avanza e te ne vai.",
 	},
@@ -37,7 +37,7 @@ porridge_debt= {
 		[1]= "Un uomo con gli occhiali ti studia gli stivali. «Quelli li ho visti da una fessura», dice. «Erano gli ultimi cereali». Ha un fucile a canne mozze e lo tiene dal verso sbagliato.",
 		[2]= "Si versa i cereali in tasca e ti dà tutte e due le cartucce. «Tanto non so dove si mettono».",
 		[3]= "Era pronto a tutto tranne che a questo. «Almeno era buona?» Dici di sì.",
-		[4]= "Molla subito il fucile. Adesso hai avuto tutto ciò che possedeva.",
+		[4]= "L'uomo molla subito il fucile. Adesso hai avuto tutto ciò che possedeva.",
 		[5]= "Anche tenuto male, il fucile spara. Gli cade, lo riafferra e scappa, gridando che non l'ha fatto apposta.",
 	},
 	choice= {
@@ -309,7 +309,7 @@ dentist= {
 		[1]= "Sulla porta: «Visite dalle 9 alle 14. Portare la propria benda». Il medico è un veterinario e non lo nasconde. «C'è meno differenza di quanto si creda».",
 		[2]= "Ti guarda i denti, ti tasta dietro le orecchie e si ferma sulle cicatrici dello sfogo. «Uno del nono giorno? Non le mostri a nessuno. Per quelli come lei pagano in farina».",
 		[3]= "«Passano di qua», dice. «Molto educati». Nell'angolo c'è un sacco, e lui ci sposta davanti una sedia.",
-		[4]= "Paga in unguento. Sul barattolo c'è una mucca.",
+		[4]= "Ti paga in unguento. Sul barattolo c'è una mucca.",
 	},
 	choice= {
 		[1]= "Fatti visitare",

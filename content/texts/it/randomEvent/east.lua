@@ -95,7 +95,7 @@ old_believers= {
 	name= "L'eremo",
 	episode= {
 		[1]= "Una vecchia in nero ti prepara una tazza a parte. I suoi si sono ritirati nella taiga sotto lo zar. «Che novità nel mondo?» chiede. «Sono sette anni che non sentiamo aeroplani».",
-		[2]= "Ascolta senza stupore. «Ce l'aspettavamo prima», dice. Poi va dietro la stufa e la si sente piangere. Il cibo te lo portano nella scodella di famiglia.",
+		[2]= "Ti ascolta senza stupore. «Ce l'aspettavamo prima», dice. Poi va dietro la stufa e la si sente piangere. Il cibo te lo portano nella scodella di famiglia.",
 		[3]= "«Allora peccano come prima», dice sollevata. Quando te ne sei andato buttano via la tazza.",
 	},
 	choice= {
@@ -194,7 +194,7 @@ they_heard_you= {
 	name= "Lei ci ha chiamati",
 	episode= {
 		[1]= "Su una sedia pieghevole siede un uomo in tuta protettiva pulita. Dice il tuo nome e l'anno di nascita. «Lei è andato in onda. Sono autorizzato a darle un passaggio».",
-		[2]= "Volta qualche pagina. «Sono nell'elenco delle razioni. La visita non è prevista; lei è assegnato a un altro padiglione». Dietro l'angolo la scorta si sposta da un piede all'altro.",
+		[2]= "L'uomo volta qualche pagina. «Sono nell'elenco delle razioni. La visita non è prevista; lei è assegnato a un altro padiglione». Dietro l'angolo la scorta si sposta da un piede all'altro.",
 		[3]= "Se ne va da solo, dimenticando la sedia. Accanto al tuo nome ha fatto in tempo a scrivere: «Prosegue con mezzi propri».",
 		[4]= "Ci pensa, e accetta: la sua quota è in millilitri. «Sono», ripeti tra te. Tempo presente.",
 		[5]= "Nessuno t'insegue. «Tanto viene comunque da noi», ti dice dietro, senza alzare la voce.",

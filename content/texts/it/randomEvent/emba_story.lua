@@ -86,7 +86,7 @@ emba_convoy= {
 emba_loader= {
 	name= "Il magazzino merci",
 	episode= {
-		[1]= "Qualcosa di enorme porta assali di vagone dall'angolo sinistro del capannone a quello destro. Finito, li riporta indietro. Intorno gli corre roba piccola. Dal posto di blocco si è portato una torretta.",
+		[1]= "Qualcosa di enorme porta assali di vagone dall'angolo sinistro del capannone a quello destro. Finito, li riporta indietro. Intorno gli corrono funghi più piccoli. Dal posto di blocco si è portato una torretta.",
 		[2]= "Su un brandello di tuta è ricamato «Tolik». «Il nostro facchino», dice la radio. «L'uomo più buono del mondo. Gli cadeva tutto». Al mattino sul pavimento c'è solo una macchia bagnata, e una traccia che va a sud.",
 	},
 	choice= {
@@ -101,7 +101,7 @@ emba_doorstep= {
 		[3]= "Fai un prelievo dallo zerbino. Non c'è una sola spora. Un fungo arrivato a casa smette di seminare.",
 	},
 	choice= {
-		[1]= "Spiegale delle spore",
+		[1]= "Parlale delle spore",
 		[2]= "Prima prendi un campione",
 	},
 },
@@ -119,7 +119,7 @@ emba_guardroom= {
 	name= "L'armeria",
 	episode= {
 		[1]= "La guardia pulisce le armi. Le canne sono consumate da parte a parte. Beketova si ferma sulla porta. «Il secondo da sinistra doveva darmi il cambio».",
-		[2]= "Trova il foglio dei turni e firma per tutti e due. «Sette anni e quattro mesi. Me li prendo in giorni di riposo».",
+		[2]= "Beketova trova il foglio dei turni e firma per tutti e due. «Sette anni e quattro mesi. Me li prendo in giorni di riposo».",
 	},
 	choice= {
 		[1]= "Entra",
@@ -149,7 +149,7 @@ emba_block= {
 	name= "Il blocco principale",
 	episode= {
 		[1]= "La porta è chiusa da dentro; il micelio è uscito dalle prese d'aria. Il corridoio è pieno di figure in piedi. Guardano tutte l'orologio.",
-		[2]= "Nell'ufficio una piccola siede da sola al computer. Infila un dischetto, batte sui tasti, lo toglie e scrive l'etichetta. Ecco perché sono tanti. L'ultimo dischetto vero dice: «Venja, mettiti il berretto».",
+		[2]= "Nell'ufficio una figura piccola siede da sola al computer. Infila un dischetto, batte sui tasti, lo toglie e scrive l'etichetta. Ecco perché sono tanti. L'ultimo dischetto vero dice: «Venja, mettiti il berretto».",
 	},
 	choice= {
 		[1]= "Attraversa il corridoio",

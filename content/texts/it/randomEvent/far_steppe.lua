@@ -63,7 +63,7 @@ red_cord= {
 	episode= {
 		[1]= "Dei cavalieri ti circondano e si stanno già dividendo i tuoi stivali. Il più anziano nota il cordino sulla cinghia e sputa per la rabbia. A quanto pare sei suo zio.",
 		[2]= "Ti nutrono e ti fanno regali, consultando un vecchio sulle quantità. Qualcuno borbotta che è il terzo zio in un mese.",
-		[3]= "Smonta per ascoltare. Poi consegna le cartucce, così potrai dire a sua madre di averlo visto senza.",
+		[3]= "Il nipote smonta per ascoltare. Poi consegna le cartucce, così potrai dire a sua madre di averlo visto senza.",
 		[4]= "I cavalli si disperdono. Su ogni briglia c'è lo stesso cordino.",
 	},
 	choice= {

@@ -33,7 +33,7 @@ nodding_pump= {
 		[3]= "La cavalla ha quattro ore d'erba. Noti che anche al pascolo va in tondo.",
 	},
 	choice= {
-		[2]= "Smonta il cuscinetto",
+		[2]= "Revisiona il cuscinetto",
 		[3]= "Fai un turno al posto della cavalla",
 		[4]= "Tira dritto",
 	},
@@ -87,7 +87,7 @@ melon_watch= {
 	name= "Il campo di zucche",
 	episode= {
 		[1]= "Il guardiano bussa su ogni zucca e ascolta, poi ci accosta un contatore. Le silenziose vanno a sinistra, le altre a destra. Il mucchio di destra è più grosso, e di notte ci vengono i cinghiali.",
-		[2]= "Accosta il contatore al cinghiale, sospira e indica a destra. A te dà la paga dal mucchio di sinistra.",
+		[2]= "Il guardiano accosta il contatore al cinghiale, sospira e indica a destra. A te dà la paga dal mucchio di sinistra.",
 		[3]= "La zucca di destra è decisamente più dolce. «Lo dicono tutti», annuisce il guardiano.",
 	},
 	choice= {

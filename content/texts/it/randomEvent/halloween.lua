@@ -7,7 +7,7 @@ halloween_reaper= {
 		[3]= "«La chiamata era per il nono giorno. Quell'autunno ne avevo quarantamila al giorno. Sono arrivato il decimo, e tu bevevi il tè. È stato imbarazzante».",
 		[4]= "«Non sono qui per te. I conti non mi tornano. Sei persone sono morte e non si sono presentate, e da sette anni non riesco a chiudere il trimestre. Mi fiutano a un chilometro. Ma tu non sei in nessuna colonna».",
 		[5]= "«No. Chi c'è nel registro e chi no non lo dico, quindi non chiedere». Chiude il libro e, dopo un attimo, ci posa sopra le due mani. «Ma al posto tuo continuerei a camminare».",
-		[6]= "Conta dieci monete fredde. «Un anticipo. Ogni contratto vuole una cauzione, è la regola. I lavoretti verranno da soli, e con quelli guadagni. L'abito da lavoro si consegna dopo il primo».",
+		[6]= "Ti conta dieci monete fredde. «Un anticipo. Ogni contratto vuole una cauzione, è la regola. I lavoretti verranno da soli, e con quelli guadagni. L'abito da lavoro si consegna dopo il primo».",
 	},
 	choice= {
 		[1]= "Vai al tavolo",

@@ -197,7 +197,7 @@ job_scientist_rescue= {
 	name= "La stazione dei semi",
 	episode= {
 		[1]= "Il corridoio è pieno di ragnatele fino al soffitto. Dalla cella fredda bussano: tre brevi, tre lunghi, tre irritati.",
-		[2]= "La dottoressa è rimasta sei giorni tra i sacchi di grano selezionato senza mangiarne un chicco. Non si regge in piedi. Senza i sacchi non viene.",
+		[2]= "L'agronoma è rimasta sei giorni tra i sacchi di grano selezionato senza mangiarne un chicco. Non si regge in piedi. Senza i sacchi non viene.",
 		[3]= "La porti in braccio fino alla strada, e lei impreca come non ti aspettavi da una dottoressa in scienze. Nel pugno stringe una spiga.",
 		[4]= "Undici viaggi. Lei la porti per ultima, secondo le sue istruzioni.",
 	},

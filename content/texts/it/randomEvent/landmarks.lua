@@ -54,7 +54,7 @@ town_hall= {
 	episode= {
 		[1]= "In cortile hanno bruciato carte, ma in fretta. Nell'ufficio del presidente resta una cassaforte, e in anticamera un vecchio con le soprammaniche. «Per quale pratica?»",
 		[2]= "«I certificati si rilasciano su domanda. I moduli sono finiti». Non guarda te ma lo zaino, e il pomo d'Adamo gli va su e giù.",
-		[3]= "Porta fuori un fascicolo. I treni furono ordinati il quattordici agosto. Il primo malato fu ricoverato a ottobre. «All'epoca lo notai», dice.",
+		[3]= "Il vecchio porta fuori un fascicolo. I treni furono ordinati il quattordici agosto. Il primo malato fu ricoverato a ottobre. «All'epoca lo notai», dice.",
 		[4]= "Una pistola, un sigillo e il decreto con cui il presidente decorava se stesso. «È in riunione», ti dice il vecchio alle spalle.",
 		[5]= "Qui hanno fatto in tempo a bruciare tutte le carte. In bacheca è rimasto un avviso: «La giornata di pulizia è rinviata».",
 	},
@@ -137,9 +137,9 @@ monstrous_bag= {
 	name= "Il sacco ha fame",
 	episode= {
 		[1]= "Il sacco che porti in spalla sospira. Poi le cinghie si stringono piano, e qualcosa di umido ti assaggia tra le scapole.",
-		[2]= "Mastica a lungo, a bocca chiusa. Beneducato.",
+		[2]= "Il sacco mastica a lungo, a bocca chiusa. Beneducato.",
 		[3]= "La scatoletta te la rende in un minuto, leccata per bene all'interno e mai aperta.",
-		[4]= "Assaggia appena un po' di sangue, e con garbo, come un'infermiera. Le dita sono ancora cinque.",
+		[4]= "Il sacco assaggia appena un po' di sangue, e con garbo, come un'infermiera. Le dita sono ancora cinque.",
 		[5]= "Si affloscia. Fino a sera tutto ciò che ti serve sta sempre in fondo al sacco.",
 	},
 	choice= {

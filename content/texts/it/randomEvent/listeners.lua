@@ -22,7 +22,7 @@ listener_pupil= {
 		[3]= "C'è un errore, in «precipitazioni», su ogni pagina. Ha scritto quello che sentiva.",
 	},
 	choice= {
-		[1]= "Dettagli qualcos'altro",
+		[1]= "Detta qualcos'altro",
 		[2]= "Cerca gli errori",
 	},
 },

@@ -5,7 +5,7 @@ night_thief= {
 		[1]= "Lo zaino è stato slegato e legato di nuovo con un nodo che non è il tuo. Tutt'intorno ci sono orme di piedi nudi. Il ladro non può essere lontano: non ci si è ancora posata la rugiada.",
 		[2]= "È seduto in un avvallamento e si guarda le mani vuote. «L'ho solo annusato», dice. «Volevo prenderlo e non ci sono riuscito. Facevo il maestro».",
 		[3]= "Le orme portano a un fuoco. Quello scalzo era l'esploratore, e sta già facendo rapporto.",
-		[4]= "Mangia voltato dall'altra parte. Poi si toglie da sotto la camicia un libro di scuola. «Lo tenga. Io lo so a memoria».",
+		[4]= "Mangia dandoti le spalle. Poi si toglie da sotto la camicia un libro di scuola. «Lo tenga. Io lo so a memoria».",
 		[5]= "C'è tutto, e una caramella in più. Ci pensi per tutto il giorno.",
 	},
 	choice= {

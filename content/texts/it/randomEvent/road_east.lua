@@ -90,7 +90,7 @@ white_coat= {
 	name= "L'assistente",
 	episode= {
 		[1]= "Gente di un villaggio porta verso un burrone un uomo con ciò che resta di un camice bianco. È di Progress, dove lavava le provette. «Le lavavo e basta», continua a dire. La corda la porta una donna a cui hanno preso due figli.",
-		[2]= "Ricorda le etichette, non le facce. Alla diciannovesima la donna si siede per terra. A maggio prelevavano ancora sangue. Quindi a maggio erano vivi.",
+		[2]= "L'uomo ricorda le etichette, non le facce. Alla diciannovesima la donna si siede per terra. A maggio prelevavano ancora sangue. Quindi a maggio erano vivi.",
 		[3]= "Prendono la farina senza guardarsi. Qui il prezzo di una persona lo conoscono.",
 		[4]= "Tornano indietro separati.",
 	},

@@ -78,7 +78,7 @@ thief_chase= {
 		[2]= "Non lo picchiano a lungo: risparmiano le forze. Legano di nuovo il sacco e lo portano in due come un ferito.",
 		[3]= "Il ragazzo striscia fuori. «Siamo un villaggio anche noi», dice. «Dobbiamo seminare anche noi».",
 		[4]= "Non ti ringrazia nessuno. Il grano spunterà in due posti.",
-		[5]= "Versa la tua parte contando le manciate ad alta voce.",
+		[5]= "Il ragazzo versa la tua parte contando le manciate ad alta voce.",
 	},
 	choice= {
 		[1]= "Indica il canale",

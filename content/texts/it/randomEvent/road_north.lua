@@ -5,7 +5,7 @@ weather_observer= {
 		[1]= "Una vecchia legge gli strumenti in una capannina meteo. Il trasmettitore è morto da sette anni, ma il registro non ha buchi. La banderuola si è bloccata, e lei non ha più l'età per salire sul palo.",
 		[2]= "La banderuola gira. «Nord-ovest», dice. «È quello che scrivevo».",
 		[3]= "Sblocchi la banderuola, e mentre scendi si rompe un piolo. Sotto «fenomeni insoliti» viene fatta un'annotazione.",
-		[4]= "Trova la pagina. «Notte, meno quattro. Treno verso sud, luci spente. Da un vagone cantavano. Visibilità buona».",
+		[4]= "La vecchia trova la pagina. «Notte, meno quattro. Treno verso sud, luci spente. Da un vagone cantavano. Visibilità buona».",
 		[5]= "Ti fa firmare la ricevuta delle previsioni. Il tuo è il primo nome della pagina.",
 	},
 	choice= {
@@ -47,7 +47,7 @@ herder_count= {
 herder_sledge= {
 	name= "La slitta",
 	episode= {
-		[1]= "Ti supera un tiro di renne. La capofila zoppica da una zampa davanti. «Ti hanno assegnato un premio», dice il pastore. «L'ho compilato io. Scegli».",
+		[1]= "Ti supera un tiro di renne. La capofila zoppica da una zampa davanti. «Ti hanno assegnato un premio», dice il pastore. «Il foglio l'ho compilato io. Scegli».",
 		[2]= "Firmi il foglio. Sopra il tuo nome ci sono solo i lupi, col segno meno.",
 		[3]= "Ti dà da mangiare e ti siede accanto mentre dormi. È da molto che nessuno fa la guardia per te.",
 	},
@@ -90,7 +90,7 @@ sailor_walk= {
 	episode= {
 		[1]= "Ti viene incontro un uomo in giaccone da marinaio, bianco come un germoglio di patata. È stato sette anni in una base sotterranea ed è uscito ieri. «Chi ha vinto?» chiede.",
 		[2]= "Si guarda intorno nella tundra e annuisce. Ti dà le sue razioni. Se abbiamo vinto, in città gli daranno da mangiare.",
-		[3]= "Ascolta in piedi. Poi chiede quali funghi si possono mangiare, e se lo scrive sul palmo.",
+		[3]= "Ti ascolta in piedi. Poi chiede quali funghi si possono mangiare, e se lo scrive sul palmo.",
 		[4]= "Beve, e guarda te, i tuoi stivali, la strada. Non lo chiede di nuovo.",
 	},
 	choice= {

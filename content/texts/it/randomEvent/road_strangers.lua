@@ -3,7 +3,7 @@ two_walkers= {
 	name= "Qualcuno in arrivo",
 	episode= {
 		[1]= "Su una strada dritta ti viene incontro un uomo. Non ci sono traverse. A cento passi vi fermate tutti e due, ognuno con la destra in tasca.",
-		[2]= "Tira fuori la mano. Stringe un cucchiaio. Vi dite a vicenda cosa c'è più avanti.",
+		[2]= "L'altro tira fuori la mano. Stringe un cucchiaio. Vi dite a vicenda cosa c'è più avanti.",
 		[3]= "Fischia, e dal fosso se ne alzano altri.",
 		[4]= "Quando vi incrociate dice: «Buongiorno». Sono le prime parole da una settimana, e non fai in tempo a rispondere.",
 		[5]= "In tasca aveva un cucchiaio. A sparare erano altri.",
@@ -47,7 +47,7 @@ seed_loan= {
 	name= "A credito",
 	episode= {
 		[1]= "Una donna con una carriola chiede un prestito fino all'autunno: patate da piantare, o almeno mezza giornata di lavoro. Dici che in autunno sarai lontano. «Non importa», dice. «Te le faccio avere».",
-		[2]= "Annota i tuoi connotati sul manico della vanga.",
+		[2]= "La donna annota i tuoi connotati sul manico della vanga.",
 		[3]= "Ti squadra per ricordarti. «Curvo, non parla. Ti troveranno».",
 	},
 	choice= {

@@ -113,7 +113,7 @@ karantin_start= {
 karantin_bus= {
 	name= "La quarantena",
 	episode= {
-		[1]= "La quarantena è di quaranta giorni. Sul fianco dell'autobus le tacche sono centosessantadue. Dietro il filo hanno scavato un'aiuola, una giovane lava i panni e un bambino di tre anni spinge in giro un barattolo.",
+		[1]= "La quarantena è di quaranta giorni. Sul fianco dell'autobus le tacche sono centosessantadue. Dietro il filo hanno vangato un orticello, una giovane lava i panni e un bambino di tre anni spinge in giro un barattolo.",
 		[2]= "L'uomo apre lo strofinaccio. «Con la cipolla. Se lo ricorda». Non mangia. «Mi avevano detto che Omsk non c'era più. Quattro anni li ho passati da solo, davvero. E all'accettazione c'era lei, con la mascherina. Ha guardato noi tre e ha detto: quarantena».",
 		[3]= "«Il filo è solo appeso a un chiodo, potevamo andarcene da un pezzo. Dille che aspetto quanto le serve. Solo che al piccolo servirebbero degli stivali di feltro, prima del freddo».",
 	},
@@ -183,7 +183,7 @@ bear_post= {
 		[1]= "L'orso esce subito, grigio e magro. Si alza, tende le zampe e, pestando sul posto, gira in tondo su una bicicletta che non c'è. Poi s'inchina. Gli hanno limato i denti.",
 		[2]= "Si siede e aspetta lo zucchero. Nel fango dietro di lui c'è un'altra traccia, larga il doppio, e fresca. Quest'altro orso ha capito da un pezzo che a questo palo i carri si fermano.",
 		[3]= "Quando è finita il vecchio striscia fuori da sotto il ponte e s'inchina di nuovo, per sicurezza. Ti segue fino al cancello.",
-		[4]= "Cammina finché applaudi. A sera ti bruciano le mani. Ormai i carri non hanno motivo di fermarsi al palo, e l'altro orso non ha niente da aspettare.",
+		[4]= "L'orso cammina finché applaudi. A sera ti bruciano le mani. Ormai i carri non hanno motivo di fermarsi al palo, e l'altro orso non ha niente da aspettare.",
 		[5]= "Prende il fucile per un oggetto di scena e, come gli hanno insegnato, cade un attimo prima dello sparo. Ti tocca sparare di nuovo.",
 	},
 	choice= {

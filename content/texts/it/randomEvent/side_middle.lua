@@ -222,7 +222,7 @@ raisa= {
 	episode= {
 		[1]= "«Tram tre-dodici. Ma conta bene».",
 		[2]= "«Quanti?» Dici nessuno, e le dai il libro. Legge muovendo le labbra. All'ultima firma le scappa una risata. «È quello col cappello. Viaggiava con me tutti i giorni».",
-		[3]= "Accenna al cortile, dove un ragazzo allampanato fa correre un cerchio. «Sette anni che lo guardo e penso a quanto è costato. E salta fuori che era gratis».",
+		[3]= "Raisa accenna al cortile, dove un ragazzo allampanato fa correre un cerchio. «Sette anni che lo guardo e penso a quanto è costato. E salta fuori che era gratis».",
 		[4]= "Trova una matita, e sotto «Provvedimenti adottati» scrive: «Conducente richiamata». Poi va a chiedere quando comincia il turno.",
 		[5]= "«Andiamo dal cancello ai bagni. Le porte le ho fatte togliere. C'è corrente, si lamentano». È contenta.",
 	},
@@ -269,7 +269,7 @@ ada= {
 },
 pump_start= {
 	episode= {
-		[1]= "«Ne pompo cento, qui ne arrivano novanta. Segui il tubo. Ci andrei io, ma non ho a chi lasciarla: avevo un aiutante, mio figlio, e l'hanno messo fuori dal cancello con gli altri che tossivano. Quattro anni fa». Stringe un premistoppa. «D'inverno».",
+		[1]= "«Ne pompo cento, qui ne arrivano novanta. Segui il tubo. Ci andrei io, ma non ho a chi lasciare la pompa: avevo un aiutante, mio figlio, e l'hanno messo fuori dal cancello con gli altri che tossivano. Quattro anni fa». Stringe un premistoppa. «D'inverno».",
 	},
 	choice= {
 		[1]= "Segui la condotta",

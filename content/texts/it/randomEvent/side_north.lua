@@ -130,7 +130,7 @@ pelenki_club= {
 	name= "La casa della cultura",
 	episode= {
 		[1]= "Il custode porta la cravatta. «La propaganda visiva si rilascia per manifestazioni. Che manifestazione avete?» In sette anni non ne ha ceduto un metro, nemmeno per i suoi piedi.",
-		[2]= "Si siede piano. Poi si arrampica fino in cima e prende quelli del Primo maggio, già lavati. «Questi sono più morbidi. E mi servirà una firma, dopo. Va bene anche un piedino».",
+		[2]= "Si siede piano. Poi si arrampica fino in cima e prende gli striscioni del Primo maggio, già lavati. «Questi sono più morbidi. E mi servirà una firma, dopo. Va bene anche un piedino».",
 		[3]= "Porti fuori un rotolo dalla finestra. Dentro trovi un pezzo di sapone per neonati e una bolla di consegna, già compilata.",
 	},
 	choice= {
@@ -296,7 +296,7 @@ monster_lake= {
 		[1]= "Dalla nebbia si alza un collo di sei metri, coperto d'alghe. Sul collo c'è scritto NON SOSTARE SOTTO IL BRACCIO. È una draga. In cabina qualcuno geme.",
 		[2]= "«È la schiena. Me n'ero andato solo per una notte, avevamo litigato. Ho suonato la sirena, passava una banda, e ha fatto dietrofront. E adesso come torno a casa? Ormai sono la difesa».",
 		[3]= "Adesso mugghia da sola con qualsiasi vento. Fedot ascolta geloso. «Senza sentimento», dice. «Vai avanti tu. Preparala in qualche modo».",
-		[4]= "Si raddrizza e per la gioia dà due colpi lunghi di sirena. «Non dirglielo. Di' che sono orrendo. E che non voglio più quelle col cavolo».",
+		[4]= "Si raddrizza e per la gioia dà due colpi lunghi di sirena. «Non dirglielo. Di' che sono orrendo. E che di focacce al cavolo non ne voglio più».",
 	},
 	choice= {
 		[1]= "Nuota fin lì e sali a bordo",
@@ -309,7 +309,7 @@ monster_landing= {
 	episode= {
 		[1]= "Luker'ja è seduta sul pontile. Accanto ha le focacce e un paio di calzini di lana, numero quarantatré. «Allora? È vivo, là fuori?»",
 		[2]= "«Lo lascia andare. Allora ha stufato anche il mostro». Ti dà le focacce, si sistema il fazzoletto e sceglie un ceppo dalla catasta. Poi lo cambia con uno più leggero.",
-		[3]= "«Vent'anni le ha mangiate senza dire niente». Quelle col cavolo le dà a te. «Sai che non siamo mai andati così d'accordo? Lui mugghia, e io so dov'è».",
+		[3]= "«Vent'anni le ha mangiate senza dire niente». Le focacce al cavolo le dà a te. «Sai che non siamo mai andati così d'accordo? Lui mugghia, e io so dov'è».",
 	},
 	choice= {
 		[1]= "Di' che il mostro lascia andare suo marito",
@@ -342,7 +342,7 @@ wolves_fold= {
 	name= "Il pascolo",
 	episode= {
 		[1]= "«I vicini quest'estate hanno perso venti capi», dice Agaf'ja. «E io ne ho persi sei. Be', chi è?»",
-		[2]= [[Conta sulle dita, e costa meno dei cani. «Possono venire di giorno, perché rompersi le gambe? E “Il sorbo” lo sanno cantare?»]],
+		[2]= [[Agaf'ja conta sulle dita: viene a costare meno dei cani. «Possono venire di giorno, perché rompersi le gambe? E “Il sorbo” lo sanno cantare?»]],
 		[3]= "«E lupi siano». La sera appende al cancelletto un bidone di latte e, dopo averci pensato, una sciarpa. Uno di loro tossisce sempre.",
 	},
 	choice= {

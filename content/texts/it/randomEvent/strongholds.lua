@@ -172,7 +172,7 @@ town_bomb= {
 	},
 	choice= {
 		[1]= "Togli il coperchio della spoletta",
-		[2]= "Giraci in punta di piedi",
+		[2]= "Giraci intorno in punta di piedi",
 		[3]= "Vattene, come tutti",
 		[4]= "Metti le rotelle su «deposito»",
 		[5]= "Blocca il percussore col fil di ferro",

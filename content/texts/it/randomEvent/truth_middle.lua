@@ -151,7 +151,7 @@ truth_vivarium= {
 	episode= {
 		[1]= "Il lasciapassare dell'archivio è al collo del portinaio, e il portinaio giace in mezzo allo stabulario. Tra le gabbie cammina un lupo nero con un fianco rasato. Descrive un otto, grande quanto una gabbia che non c'è più da un pezzo.",
 		[2]= "Sul collare c'è un numero, e un nome aggiunto a mano: «Carbone». Il portinaio, da bravo portinaio, ha scritto il codice dell'archivio sul lasciapassare.",
-		[3]= "Alla vista della tuta il lupo si sdraia e offre il fianco rasato. Prendi il lasciapassare. La tuta si scuce appena fuori dalla porta. Varja la lascia aperta.",
+		[3]= "Alla vista della tuta il lupo si sdraia e offre il fianco rasato. Prendi il lasciapassare. La tuta si scuce appena sei fuori. Varja lascia aperta la porta.",
 	},
 	choice= {
 		[1]= "Entra",

@@ -102,7 +102,7 @@ truth_bench= {
 	episode= {
 		[1]= "L'ultimo chilometro lo fai di corsa. Sulla panchina dello scalo siede una ragazza con un cappotto dalle maniche allungate. Avrà sedici anni. Ha gli occhi castani.",
 		[2]= "«Non è venuto per me», dice. «Non fa niente. Sono Varja. Mi hanno fatto scendere con la febbre, e la mamma è tornata su per la borsa. Ha detto: aspetta qui, faccio in un minuto».",
-		[3]= "Guarda a lungo i binari. «Se le vado incontro, non conta come andarsene, vero?»",
+		[3]= "Varja guarda a lungo i binari. «Se le vado incontro, non conta come andarsene, vero?»",
 		[4]= "«Lo so. Non sono scema. È solo che di fare altro non me l'ha detto nessuno». Aspetta di vedere se glielo dici tu.",
 		[5]= "Il suo fagotto è pronto da un pezzo. Con un chiodo incide sulla panchina: «Mamma, faccio in un minuto». E si mette due passi dietro di te.",
 	},
