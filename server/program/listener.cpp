@@ -27,6 +27,7 @@ namespace http = beast::http;
 using Tcp = asio::ip::tcp;
 
 constexpr std::chrono::seconds kHeaderTime{10}, kPatience{60}, kFarewell{5};
+constexpr size_t kLargestHead = 8 << 10;
 constexpr size_t kSmallBody = 64 << 10;  // a stranger's may have so many bytes
 constexpr size_t kPiece = 16 << 10;      // of what is read at once
 constexpr size_t kMostGuests = 1000, kOtherFiles = 24;
@@ -76,9 +77,7 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
   void begin() {
     parser_.body_limit(kLargestBody);
     stream_.expires_after(kHeaderTime);
-    http::async_read_header(
-        stream_, buffer_, parser_,
-        [self = shared_from_this()](beast::error_code fault, size_t) { self->meet(fault); });
+    readHead();
   }
   void cut() override {
     beast::error_code ignored;
@@ -86,6 +85,18 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
   }
 
  private:
+  // The parser doesn't count the header lines that it has taken, and would take them without end.
+  void readHead(size_t left = kLargestHead) {
+    auto parse = [self = shared_from_this(), left](beast::error_code fault, size_t size) {
+      self->buffer_.commit(size);
+      if (!fault) self->buffer_.consume(self->parser_.put(self->buffer_.cdata(), fault));
+      const bool isMoreDue = fault == http::error::need_more && size < left;
+      isMoreDue ? self->readHead(left - size) : self->meet(fault);
+    };
+    const size_t most = std::min(left, beast::read_size(buffer_, kPiece));
+    stream_.async_read_some(buffer_.prepare(most), std::move(parse));
+  }
+
   // Nobody without an address is let in: he would have no limits.
   void meet(beast::error_code fault) {
     if (fault) return refuse(fault);
@@ -100,6 +111,7 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
       return linkGame(std::move(stream_), parser_.get(), *house_.server.game, house_.guests, house_.turns,
                       sender());
     }
+    if (parser_.chunked()) return send(refused(411));  // its pieces tell no length, and no game sends any
     stream_.expires_after(kPatience);
     const uint64_t length = parser_.content_length().value_or(0);
     buffer_.reserve(std::min<uint64_t>(length, kPiece));  // or a body would come by half kilobytes
@@ -212,7 +224,7 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
 
   beast::tcp_stream stream_;
   const House house_;
-  beast::flat_buffer buffer_;
+  beast::flat_buffer buffer_{kPiece};  // and no more, whatever he sends
   http::request_parser<http::string_body> parser_;
   http::response<http::string_body> response_;
   std::string piece_;  // of a file, on its way

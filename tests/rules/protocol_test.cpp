@@ -292,6 +292,25 @@ TEST(ServerProgram, LetsANewcomerInPastACrowdThatSaysNothing) {
   for (const int idle : crowd) close(idle);
 }
 
+TEST(ServerProgram, HangsUpOnWhoeverNeverEndsHisRequest) {
+  const OwnFolders folders;
+  const ServerProcess server;
+  const std::string pieces = "POST /time HTTP/1.1\r\nTransfer-Encoding: chunked\r\n\r\n";
+  // The server reads half a kilobyte at a time: of the last one always up to the first letter of a line.
+  const std::pair<std::string, const char*> requests[] = {
+      {pieces + "1;", "x"}, {pieces + "0\r\na:", "x"}, {"GET /tim HTTP/1.1\r\na", ":\r\na"}};
+  for (const auto& [begin, rest] : requests) {
+    std::string more;
+    while (more.size() < 1 << 20) more += rest;
+    const int talker = callFromMany(1, server, begin)[0];
+    ssize_t sent = 0;
+    for (int times = 0; times < 32 && sent >= 0; ++times)
+      sent = send(talker, more.data(), more.size(), MSG_NOSIGNAL);
+    EXPECT_LT(sent, 0) << begin << rest;
+    close(talker);
+  }
+}
+
 TEST(ServerProgram, BehindAProxyHearsOnlyThoseWhomTheProxyNamesLast) {
   const OwnFolders folders;
   std::optional<ServerProcess> server(std::in_place);

@@ -146,6 +146,29 @@ void announceMuch(Stranger& me) {
   std::this_thread::sleep_for(5s);
 }
 
+// Each is a request whose end never comes: of a piece's first line, of what follows the last piece, of the
+// header lines, of the first line.
+void goOnForEver(Stranger& me) {
+  static constexpr std::string_view kPieces =
+      "POST /time HTTP/1.1\r\nHost: x\r\nTransfer-Encoding: chunked\r\n\r\n";
+  static const std::pair<std::string, std::string_view> kRequests[] = {
+      {std::string(kPieces) + "1;", "x"},
+      {std::string(kPieces) + "0\r\na:", "x"},
+      {"GET /tim HTTP/1.1\r\na", ":\r\na"},
+      {"GET /", "x"}};
+  const auto& [begin, rest] = kRequests[me.draw(std::size(kRequests)) - 1];
+  std::string more;
+  while (more.size() < 100'000) more += rest;
+  Tcp::socket socket = me.call();
+  me.say(socket, begin);
+  while (true) me.say(socket, more);
+}
+
+void neverFinishAMessage(Stranger& me) {
+  Stream stream = me.dial();
+  while (true) stream.write_some(false, asio::buffer("x", me.draw(2) - 1));
+}
+
 void guessPins(Stranger& me) { me.get("/security/retrive/1/" + std::to_string(me.draw(9999))); }
 void askForKeys(Stranger& me) { me.get("/settings/2.0/client"), me.get("/search/id/1/" + me.drawName()); }
 
@@ -222,10 +245,10 @@ void fillRecords(Stranger& me) {
   me.post("/save_2.0", me.cipher(record + "}"));
 }
 
-constexpr Deed kDeeds[] = {standAround,  shout,        dawdle,      readNothing,
-                           neverSignIn,  comeAndGo,    postRubbish, callForHelp,
-                           announceMuch, giveNewNames, guessPins,   uploadTables,
-                           askForKeys,   fillRecords,  sendNoFrame, uploadKeysThatMeet};
+constexpr Deed kDeeds[] = {
+    standAround, shout,       dawdle,       readNothing,        neverSignIn, comeAndGo,
+    postRubbish, callForHelp, announceMuch, giveNewNames,       guessPins,   uploadTables,
+    askForKeys,  fillRecords, sendNoFrame,  uploadKeysThatMeet, goOnForEver, neverFinishAMessage};
 
 // --- What he who comes in peace finds ---
 
@@ -260,6 +283,8 @@ double millisecondsOf(pid_t server, const std::function<void()>& work) {
 int besiege(int seconds) {
   const OwnFolders folders;
   const ServerProcess server;
+  constexpr rlimit kSmallMachine{1 << 30, 1 << 30};
+  prlimit(server.id, RLIMIT_AS, &kSmallMachine, nullptr);
   const std::string masterKey = local::deploy("host/").masterKey;
   std::atomic<long> deeds = 0;
   std::vector<std::thread> strangers;
