@@ -83,10 +83,12 @@ Accounts::Accounts(const std::string& path) : database(path, kSchema) {
   noteLooks();
 }
 
-// Once: earlier versions took names and lines that froze the games which drew them.
+// Once: earlier versions took names and lines that froze the games which drew them, or held signs that nobody
+// sees, and took fewer letters for one another.
 void Accounts::mendTexts() {
-  if (database.row("PRAGMA user_version")["user_version"].number() >= 1) return;
+  if (database.row("PRAGMA user_version")["user_version"].number() >= 2) return;
   database.transaction([&] {
+    database.change("DELETE FROM looks");
     for (const Value& user : database.rows("SELECT id, name FROM users WHERE name IS NOT NULL")) {
       const std::string sound = engine::textPart(engine::cleanText(user["name"].text()), 1, 2 * kLongestName);
       if (sound != user["name"].text() && !rename(user["id"], sound))
@@ -100,7 +102,7 @@ void Accounts::mendTexts() {
       for (const Value& line : lines) mendLine(line["id"], line["message"].text());
       last = lines.back()["id"];
     }
-    database.change("PRAGMA user_version = 1");
+    database.change("PRAGMA user_version = 2");
   });
 }
 

@@ -2,9 +2,6 @@
 
 #include <utf8proc.h>
 
-#include <algorithm>
-#include <array>
-
 namespace engine {
 
 namespace {
@@ -14,9 +11,13 @@ constexpr std::string_view kReplacementText = "\uFFFD";
 constexpr int32_t kNonJoiner = 0x200C, kJoiner = 0x200D;
 // From here on letters and emoji may join: Latin, Greek and Cyrillic ones never do.
 constexpr int32_t kFirstJoining = 0x0590;
-// Letters and marks by their kind, and yet nothing to be seen: fillers, the empty braille cell, the grapheme
-// joiner.
-constexpr std::array<int32_t, 8> kEmpty = {0x034F, 0x115F, 0x1160, 0x17B4, 0x17B5, 0x2800, 0x3164, 0xFFA0};
+constexpr int32_t kEmptyBraille = 0x2800, kEmptyNote = 0x1D159;
+// They stand for nothing yet, but are set aside for signs that nobody sees, and fonts leave them out already.
+// All others without a meaning are drawn as a box: they may be a later year's emoji.
+constexpr bool isSetAside(int32_t character) {
+  return character == 0x2065 || (character >= 0xFFF0 && character <= 0xFFF8) ||
+         (character >= 0xE0000 && character <= 0xE0FFF);
+}
 // The flags of regions are written with these, behind an emoji.
 constexpr bool isFlagPart(int32_t character) { return character >= 0xE0020 && character <= 0xE007F; }
 constexpr int32_t kFirstEmoji = 0x1F000;
@@ -32,7 +33,8 @@ bool isSeen(int32_t character, int32_t before) {
   if (isFlagPart(character)) return before >= kFirstEmoji;
   if (isJoiner(character)) return before >= kFirstJoining && !isJoiner(before);
   if (isVariation(character)) return before >= kFirstJoining && !isJoiner(before) && !isVariation(before);
-  if (std::find(kEmpty.begin(), kEmpty.end(), character) != kEmpty.end()) return false;
+  if (utf8proc_get_property(character)->ignorable || isSetAside(character)) return false;
+  if (character == kEmptyBraille || character == kEmptyNote) return false;
   switch (utf8proc_category(character)) {
     case UTF8PROC_CATEGORY_CC:
     case UTF8PROC_CATEGORY_CF:

@@ -38,6 +38,7 @@ TEST(ForeignTextTest, KeepsWhatCanBeReadAndNothingElse) {
       {"Bo\u200Dss \u3164\u00AD", "Boss "},
       {"one\r\n\ttwo\x1b[31m", "one\ntwo[31m"},
       {"שלום\u200D\u200C\uFE0F\u200D", "שלום\u200D"},
+      {"Bo\u2065s\uFFF0s\U000E0080 \U0001D159\u2800", "Boss "},
   };
   for (const auto& [text, clean] : cases) {
     EXPECT_EQ(cleanText(text), clean);
@@ -45,7 +46,7 @@ TEST(ForeignTextTest, KeepsWhatCanBeReadAndNothingElse) {
   }
   for (const char* text :
        {"Ёжик, 안녕 こんにちは", "שלום", "می‌خواهم", "हिन्दी क्ष्‍य",
-        "ภาษาไทย", "👩‍👩‍👧 🏴󠁧󠁢󠁳󠁣󠁴󠁿 ❤️"})
+        "ภาษาไทย", "👩‍👩‍👧 🏴󠁧󠁢󠁳󠁣󠁴󠁿 ❤️", "\U0001FAE9 of a later year"})
     EXPECT_TRUE(isCleanText(text)) << text;
 }
 

@@ -75,7 +75,7 @@ TEST_F(LocalServerTest, RefusesWhatItCannotUseAndGoesOn) {
       {"POST", "/save_2.0", form(R"({"account_uid":"a","device_uid":"d","slot":1,"data":"{\"data\":5}"})")},
       {"POST", "/load_2.0", form(R"({"account_uid":"a","user_id":2})")},
       {"POST", "/load_2.0", form(R"({"account_uid":"' OR 1=1 --","user_id":""})")},
-      {"POST", "/name_2.0", form(R"({"account_uid":"a","user_id":1,"name":"x'; DROP TABLE users"})")},
+      {"POST", "/name_2.0", form(R"({"account_uid":"a","user_id":1,"name":"x\"; DROP TABLE users"})")},
       {"POST", "/post/list/guess", form(R"({"account_uid":"a","user_id":1})")},
       {"GET", "/public/resources/../deployment.json", ""},
       {"GET", "/public/resources/%2E%2E%2Fdeployment.json", ""},
@@ -256,13 +256,18 @@ TEST_F(LocalServerTest, TheKeysOfTheGameServerAreForThoseWhoHaveTheMasterKey) {
 
 TEST_F(LocalServerTest, ANameLooksLikeNobodyElses) {
   const std::string longest(24, 'x'), tooLong(25, 'x'), heavy = "M" + std::string(90, '\x80');
-  const std::vector<std::string_view> names = {"Ann",  "Bob Lee", "O. Бендер", "דוד", "สมชาย", "안녕",
-                                               "🙂", "(R2)",    longest,     "น้ำ",  "ㅋㅋ",  "Änne"};
+  const std::vector<std::string_view> names = {
+      "Ann",      "Bob Lee",  "O. Бендер", "דוד",  "สมชาย",      "안녕",    "🙂",           "(R2)",
+      longest,    "น้ำ",       "ㅋㅋ",      "Änne", "D'Artagnan", "O’Brien", "Jean-Luc 2",     "xX_Вася_Xx",
+      "DJ Ёжик!", "São João", "Iñaki",     "Groß", "김Kim",      "佐々木",  "タロー・ヤマダ", "さくら♪"};
   for (const std::string_view name : names) EXPECT_TRUE(Accounts::isName(name)) << name;
   const std::vector<std::string_view> refused = {
-      "",        " Ann",    "Ann ",      "Ann  Lee",   "Ann\u00A0Lee", "Ann\u200B", "Ann\u200D",   "A\nB",
-      "Ann\xFF", "[M]Boss", "［M］Boss", "Vastel",     "VASTEI",       "Vаstеl",    "Ann#2",       tooLong,
-      heavy,     "Ａnn",    "𝐀nn",       "A\u0308nne", "〚M〛Boss",    "Ѵαsteł",    "Vas\u0335tel"};
+      "",           " Ann",           "Ann ",         "Ann  Lee", "Ann\u00A0Lee", "Ann\u200B",
+      "Ann\u200D",  "A\nB",           "Ann\xFF",      "[M]Boss",  "［M］Boss",    "Vastel",
+      "VASTEI",     "Vаstеl",         "Ann#2",        tooLong,    heavy,          "Ａnn",
+      "𝐀nn",        "A\u0308nne",     "〚M〛Boss",    "Ѵαsteł",   "Vas\u0335tel", "Boss\uFFF0",
+      "Bo\u2065ss", "Boss\U000E0080", "葛\U000E0100", "Bоss",     "Bסss",         "Ꭰan",
+      "ㅤ"};
   for (const std::string_view name : refused) EXPECT_FALSE(Accounts::isName(name)) << name;
 }
 
@@ -280,6 +285,12 @@ TEST_F(LocalServerTest, NobodyTakesANameThatReadsAsAnothers) {
   signIn("a"), signIn("b");
   Accounts& accounts = server->accounts();
   ASSERT_TRUE(accounts.rename(1, "Bill"));
+  for (const auto& [his, like] : {std::pair{"O'Brien", "O’Brien"},
+                                  {"DRAGL", "ᎠᎡᎪᏀᏞ"},
+                                  {"Змей", "3мей"},
+                                  {"น้ำ", "น้้ำ"},
+                                  {"Max🙂", "Max🙃"}})
+    EXPECT_EQ(Accounts::lookOf(his), Accounts::lookOf(like)) << his;
   for (const char* name : {"BiII", "Вill", "Віll"}) {
     EXPECT_FALSE(accounts.isNameFree(name, 2)) << name;
     EXPECT_FALSE(accounts.rename(2, name)) << name;
@@ -292,15 +303,18 @@ TEST_F(LocalServerTest, NobodyTakesANameThatReadsAsAnothers) {
 }
 
 TEST_F(LocalServerTest, WhatAnEarlierServerTookHarmsNobodyAnyMore) {
-  signIn("a"), signIn("b");
+  signIn("a"), signIn("b"), signIn("c"), signIn("d");
+  server->accounts().rename(4, "Bess");
   Database& old = server->accounts().database;
   old.change("UPDATE users SET name = ? WHERE id = 1", {"M" + std::string(32'000, '\x80')});
   old.change("UPDATE users SET name = ? WHERE id = 2", {"[M]Boss"});
   old.change("INSERT INTO messages (id, message) VALUES (1, ?), (2, ?)", {"good \xFF morning", "Obey\u2063"});
+  old.change("UPDATE users SET name = ? WHERE id = 3", {"Bess\uFFF0"});
   old.change("PRAGMA user_version = 0");
   Accounts now(engine::pathOf("accounts.db", engine::Folder::documents));
   EXPECT_LT(now.find(Accounts::By::id, 1)["name"].text().size(), 200u);
   EXPECT_EQ(now.find(Accounts::By::id, 2)["name"].text(), "[M]Boss");
+  EXPECT_EQ(now.find(Accounts::By::id, 3)["name"].text(), "Bess#3");
   EXPECT_EQ(now.database.row("SELECT message FROM messages")["message"].text(), "good \uFFFD morning");
   EXPECT_EQ(now.database.row("SELECT message FROM messages WHERE id = 2")["message"].text(), "Obey\u2063");
 }
