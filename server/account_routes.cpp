@@ -1,4 +1,5 @@
 #include "base/json.h"
+#include "game_requests.h"
 #include "local_server.h"
 #include "protocol/master.h"
 #include "save_text.h"
@@ -110,6 +111,12 @@ Reply load(const Call& call) {
   return addNext(call, download);
 }
 
+// Others read his name before each line that he has ever said.
+bool isSilenced(GameServer& game, const Value& user) {
+  return isBanned(game, user["account_uid"].text(), user["device_uid"].text()) ||
+         getMuteLeft(game, user["id"].whole()) > 0;
+}
+
 // His own, or as a moderator somebody else's.
 Reply changeName(const Call& call) {
   Accounts& accounts = call.server.accounts();
@@ -121,7 +128,8 @@ Reply changeName(const Call& call) {
   Value answer = Value::record({{"name", name}});
   if (call.record["is_check_name"])
     answer.set("available", accounts.isNameFree(name, user["id"]));
-  else if (call.server.senders.getWait(call.sender, Senders::Deed::name) > 0)
+  else if (call.server.senders.getWait(call.sender, Senders::Deed::name) > 0 ||
+           (user["account_uid"] == login && isSilenced(*call.server.game, user)))
     return refused();
   else if (accounts.rename(user["id"], name))
     answer.set("name_updated", true);

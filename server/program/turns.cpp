@@ -19,9 +19,11 @@ Clock::duration usedTime() {
 
 }  // namespace
 
+// The rest of a piece of work comes before all else from there: what is half done may hold much memory.
 void Turns::add(std::shared_ptr<const Guest> guest, std::function<void()> work, bool isLong) {
   Line& line = lines_[guest->sender()];
-  line.works.push_back({std::move(guest), std::move(work)});
+  const bool isRest = line.paidAt == Clock::time_point::max();
+  line.works.insert(isRest ? line.works.begin() : line.works.end(), {std::move(guest), std::move(work)});
   ++waiting_;
   if (!isLong && line.works.size() == 1 && line.paidAt <= Clock::now() + kCredit)
     takeFrom(line);
