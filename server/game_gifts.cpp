@@ -13,8 +13,12 @@ namespace {
 
 constexpr double kKeepingTime = 30 * 24 * 3600;
 constexpr size_t kLongestGift = 32'000;  // so that its event fits a frame
-// For one receiver, and of them from one sender; and bytes, so that he gets them all within seconds.
+// For one receiver, and of them from one sender; and bytes, so that he gets them all within seconds. A
+// quarter is for those from whom he has taken something before: made-up players can't fill it.
 constexpr int kMostWaiting = 200, kMostFromOne = 40, kMostBytes = 1 << 20;
+constexpr double kForStrangers = 0.75;
+// A clock that shows an earlier day has lost the time: it may stand in the year 2000.
+constexpr double kFirstDay = 1'767'225'600;  // of 2026
 
 // A gift of which the receiver's game would pass over a part is refused whole: the giver keeps it.
 bool isGift(const std::string& data) {
@@ -25,11 +29,14 @@ bool isGift(const std::string& data) {
 
 bool maySend(GameServer& game, const Player& player, int receiverId, const std::string& data) {
   const Value waiting = game.database().row(
-      "SELECT count(*) AS count, total(sender_id = ?) AS his, total(length(data)) AS bytes FROM gifts"
-      " WHERE receiver_id = ? AND status = 0 AND time_end > ?",
+      "SELECT count(*) AS count, total(sender_id = ?1) AS his, total(length(data)) AS bytes,"
+      " EXISTS (SELECT 1 FROM gifts WHERE receiver_id = ?2 AND status = 1 AND sender_id = ?1) AS is_friend"
+      " FROM gifts WHERE receiver_id = ?2 AND status = 0 AND time_end > ?3",
       {player.id, receiverId, game.master.getSeconds()});
-  return isGift(data) && game.findUser(receiverId) && waiting["count"].whole() < kMostWaiting &&
-         waiting["his"].whole() < kMostFromOne && waiting["bytes"].whole() + std::ssize(data) <= kMostBytes;
+  const double share = waiting["is_friend"].whole() ? 1 : kForStrangers;
+  return isGift(data) && game.findUser(receiverId) && waiting["count"].number() < share * kMostWaiting &&
+         waiting["his"].whole() < kMostFromOne &&
+         waiting["bytes"].number() + static_cast<double>(data.size()) <= share * kMostBytes;
 }
 
 // From the gift of that id on.
@@ -82,13 +89,14 @@ void serve(GameServer& game, Player& player, const NetSendGiftRequest& request) 
   if (isKeptAlready(game, player, request)) return game.answer(player, request, {.result = kYes});
   if (!maySend(game, player, receiverId, request.giftData) || game.getWait(player, Senders::Deed::gift) > 0)
     return game.answer(player, request);
-  const double now = game.master.getSeconds(), latest = game.master.accounts().noteTime(now);
+  const double now = game.master.getSeconds();
+  const double sure = now < kFirstDay ? game.master.accounts().noteTime(now) : now;
   Value gift;
   game.database().transaction([&] {
     gift = game.database().row(
         "INSERT INTO gifts (sender_id, receiver_id, data, time, time_end) VALUES (?, ?, ?, ?, ?) RETURNING "
         "id",
-        {player.id, receiverId, request.giftData, now, latest + kKeepingTime});
+        {player.id, receiverId, request.giftData, now, sure + kKeepingTime});
     game.database().change(
         "UPDATE last_gifts SET gift_id = ?, visit = ?"
         " WHERE sender_id = ? AND receiver_id = ? AND digest = ?",
@@ -106,14 +114,16 @@ void serve(GameServer& game, Player& player, const NetTakeGiftCheckRequest& requ
   game.answer(player, request, {.result = found});
 }
 
-// The yes may be lost with its connection. So the same device gets it again on a later one, where a game asks
-// only if it never heard it.
+// The yes may be lost with its connection. So he gets it again on any visit that began later, also from
+// another device that goes on with his save: there a game asks only if it never heard it.
 void serve(GameServer& game, Player& player, const NetTakeGiftRequest& request) {
+  std::string visits;
+  for (const Player* each : game.connectionsOf(player.id)) visits += each->visit;
   const int taken = game.database().change(
       "UPDATE gifts SET status = iif(is_wanted, 1, 4), taker_device = ?3, taker_visit = ?4"
       " WHERE id = ?1 AND receiver_id = ?2"
-      " AND (status = 0 AND time_end > ?5 OR taker_device = ?3 AND taker_visit != ?4)",
-      {request.giftId, player.id, player.device, player.visit, game.master.getSeconds()});
+      " AND (status = 0 AND time_end > ?5 OR instr(taker_visit, ?6) = 0)",
+      {request.giftId, player.id, player.device, visits, game.master.getSeconds(), player.visit});
   game.answer(player, request, {.result = taken});
 }
 

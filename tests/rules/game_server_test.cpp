@@ -5,6 +5,7 @@
 
 #include "bad_line.h"
 #include "own_folders.h"
+#include "protocol/master.h"
 #include "second_player.h"
 
 namespace vastel::local {
@@ -201,6 +202,19 @@ TEST_F(GameServerTest, BansAndMutesOutliveARestart) {
   EXPECT_TRUE(bob.signIn(*server));
 }
 
+TEST_F(GameServerTest, NobodySpeaksThroughHisNameInstead) {
+  const auto isRenamed = [&](const SecondPlayer& player) {
+    const Value wish = Value::record(
+        {{"account_uid", player.self.accountUid}, {"user_id", player.id}, {"name", "Down with Warden"}});
+    const std::string form = writeRequest(wish, server->deployment.masterKey);
+    return fromJson(server->answer({"POST", std::string(kName), form}).body)["data"]["name_updated"].isFlag();
+  };
+  warden.say("/mute " + idOf(ann) + " 10"), warden.say("/ban " + idOf(bob));
+  EXPECT_FALSE(isRenamed(ann) || isRenamed(bob));
+  warden.say("/unban " + idOf(bob));
+  EXPECT_TRUE(isRenamed(bob));
+}
+
 TEST_F(GameServerTest, AHardBanFallsOnEveryAccountOfHisDevices) {
   bob.self.platformUid = ann.self.platformUid;
   bob.signIn(*server);
@@ -305,19 +319,20 @@ TEST_F(GameServerTest, AGiftWaitsForItsReceiverAloneAndIsTakenOnce) {
   EXPECT_THAT(bob.gifts, IsEmpty());
 }
 
-TEST_F(GameServerTest, ATakeWhoseAnswerWasLostIsAnsweredAgainToThatDeviceOnly) {
+TEST_F(GameServerTest, ATakeWhoseAnswerWasLostIsAnsweredAgainOnLaterVisitsOnly) {
   ann.give(bob.id, kKnife);
-  bob.Engine.sendRequest(NetTakeGiftRequest{.giftId = 1}, [](const auto&) { ADD_FAILURE(); });
+  SecondPlayer elsewhere(*server, "Bob Lee");
+  elsewhere.self.platformUid = "another";
+  bob.Engine.sendRequest(NetTakeGiftRequest{.giftId = 1});
+  EXPECT_NE(elsewhere.ask(NetTakeGiftRequest{.giftId = 1}).result, kYes) << "was here all the time";
   restart();
-  const std::string device = std::exchange(bob.self.platformUid, "another");
-  bob.signIn(*server);
-  EXPECT_NE(bob.ask(NetTakeGiftRequest{.giftId = 1}).result, kYes);
-  bob.self.platformUid = device;
-  bob.signIn(*server);
-  EXPECT_THAT(bob.gifts, IsEmpty());
-  EXPECT_FALSE(bob.take(1)) << "the check says no";
-  EXPECT_EQ(bob.ask(NetTakeGiftRequest{.giftId = 1}).result, kYes);
-  EXPECT_NE(bob.ask(NetTakeGiftRequest{.giftId = 1}).result, kYes);
+  for (SecondPlayer* player : {&elsewhere, &bob}) {
+    player->signIn(*server);
+    EXPECT_THAT(player->gifts, IsEmpty());
+    EXPECT_FALSE(player->take(1)) << "the check says no";
+    EXPECT_EQ(player->ask(NetTakeGiftRequest{.giftId = 1}).result, kYes);
+    EXPECT_NE(player->ask(NetTakeGiftRequest{.giftId = 1}).result, kYes);
+  }
 }
 
 TEST_F(GameServerTest, AGiftWhoseAnswerWasLostIsKeptOnceWhateverWasGivenSince) {
@@ -330,6 +345,31 @@ TEST_F(GameServerTest, AGiftWhoseAnswerWasLostIsKeptOnceWhateverWasGivenSince) {
   for (const std::string& data : {std::string(kKnife), soap, std::string(kKnife)})
     EXPECT_EQ(ann.ask(NetSendGiftRequest{.receiverUserId = bob.id, .giftData = data}).result, kYes);
   EXPECT_EQ(bob.gifts.size(), 2u);
+}
+
+TEST_F(GameServerTest, InAMailboxThatStrangersFillAFriendFindsAPlace) {
+  ann.give(bob.id, kKnife), bob.take(1);
+  server->accounts().database.change(
+      "WITH RECURSIVE n (i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 150)"
+      " INSERT INTO gifts (sender_id, receiver_id, data, time_end) SELECT 100 + i, ?, '[]', 1e10 FROM n",
+      {bob.id});
+  EXPECT_FALSE(chief.give(bob.id, kKnife));
+  EXPECT_TRUE(ann.give(bob.id, kKnife));
+}
+
+TEST_F(GameServerTest, AGiftEndsInItsTimeWhateverTheClockHasShown) {
+  constexpr double kDay = 24 * 60 * kMinute, kYear = 365 * kDay;
+  const auto waitsAt = [&](double time) {
+    server->switches.timeShift = time;
+    bob.signIn(*server);
+    return !bob.gifts.empty();
+  };
+  for (const double given : {5 * kYear, -20 * kYear}) {
+    EXPECT_FALSE(waitsAt(10 * kYear));
+    server->switches.timeShift = given;
+    ASSERT_TRUE(ann.give(bob.id, kKnife));
+    EXPECT_EQ(waitsAt(5 * kYear + 31 * kDay), given < 0) << "a clock that has lost the time";
+  }
 }
 
 TEST_F(GameServerTest, AGiftThatCannotBeKeptWholeIsRefused) {
