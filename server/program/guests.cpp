@@ -9,6 +9,7 @@ namespace vastel::local {
 namespace {
 
 constexpr size_t kMostHeld = 64 << 20;  // bytes for all together
+constexpr size_t kHousehold = 4;        // connections
 
 }  // namespace
 
@@ -58,7 +59,14 @@ bool Guests::makeRoomFor(const std::string& sender) {
   const size_t count = own == all_.end() ? 0 : own->second.size();
   const bool isCrowd = count >= kMostOfOne && !sender.empty();
   if (count_ < most_ && !isCrowd) return true;
-  const auto isSmaller = [](const auto& a, const auto& b) { return a.second.size() < b.second.size(); };
+  // Where somebody is signed in, a few connections weigh less than any that only stands around. Of equals the
+  // oldest goes: a newcomer has the time to sign in.
+  const auto weight = [](const std::list<Guest*>& his) {
+    const bool isHousehold = his.size() <= kHousehold &&
+                             std::ranges::any_of(his, [](const Guest* guest) { return guest->isPlayer(); });
+    return std::tuple(!isHousehold, his.size(), -his.front()->since_.time_since_epoch());
+  };
+  const auto isSmaller = [&](const auto& a, const auto& b) { return weight(a.second) < weight(b.second); };
   const std::list<Guest*>& crowd =
       isCrowd ? own->second : std::max_element(all_.begin(), all_.end(), isSmaller)->second;
   const auto passing =

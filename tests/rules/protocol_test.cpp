@@ -275,7 +275,7 @@ TEST(ServerProgram, SendsAFileWholeHoweverManyLeaveOneUnreadAndThenEndsInPeace) 
   for (const int one : crowd) close(one);
 }
 
-// A server that may open 64 files, and twice as many who only stand in its door.
+// A server that may open 64 files, somebody who plays, and twice as many who only stand in its door.
 TEST(ServerProgram, LetsANewcomerInPastACrowdThatSaysNothing) {
   const OwnFolders folders;
   rlimit files{};
@@ -284,11 +284,19 @@ TEST(ServerProgram, LetsANewcomerInPastACrowdThatSaysNothing) {
   setrlimit(RLIMIT_NOFILE, &few);
   const ServerProcess server;
   setrlimit(RLIMIT_NOFILE, &files);
+  QalEngine player;
+  bool isIn = false;
+  player.addOnConnectedListener([&] { player.sendRequest(NetAuthRequest{.accountUid = "ann"}); });
+  player.addEventListener<NetAuthEvent>([&](const auto&) { isIn = true; });
+  player.addOnDisconnectedListener([&] { isIn = false; });
+  player.connect("ws://127.0.0.1", server.port, server.key);
+  ASSERT_TRUE(comesTrue([&] { return isIn; }));
   const std::vector<int> crowd = callFromMany(128, server);
   std::string heard;
   engine::sendRequest({.url = "http://127.0.0.1:" + std::to_string(server.port) + "/time"},
                       [&](const engine::HttpAnswer& answer) { heard = answer.body; });
   EXPECT_TRUE(comesTrue([&] { return !heard.empty(); }));
+  EXPECT_TRUE(isIn);
   for (const int idle : crowd) close(idle);
 }
 
