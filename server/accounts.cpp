@@ -44,6 +44,8 @@ constexpr const char* kSchema = R"(
   CREATE TABLE IF NOT EXISTS messages (
     id INTEGER PRIMARY KEY, time INTEGER, channel INTEGER, sender_id INTEGER, receiver_id INTEGER, message TEXT);
   CREATE INDEX IF NOT EXISTS messages_by_channel ON messages (channel);
+  CREATE INDEX IF NOT EXISTS whispers_by_sender ON messages (sender_id) WHERE channel = 3;
+  CREATE INDEX IF NOT EXISTS whispers_by_receiver ON messages (receiver_id) WHERE channel = 3;
   CREATE VIEW IF NOT EXISTS chat AS SELECT *,
     (SELECT name FROM users WHERE users.id = sender_id) AS sender_name,
     (SELECT name FROM users WHERE users.id = receiver_id) AS receiver_name FROM messages;

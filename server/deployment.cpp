@@ -4,7 +4,6 @@
 
 #include <cerrno>
 #include <cstring>
-#include <filesystem>
 #include <stdexcept>
 
 #include "base/json.h"
@@ -41,12 +40,7 @@ Deployment deploy(const std::string& folder, bool startsAnew) {
           ". It holds the keys that all games know. Put it right, or move it away to begin with new ones.");
     setAside(file);
   }
-  if (!kept) {
-    engine::makeFolder(folder);
-    std::error_code ignored;
-    std::filesystem::permissions(engine::pathOf(folder, engine::Folder::documents),
-                                 std::filesystem::perms::owner_all, ignored);
-  }
+  if (!kept) engine::makeFolder(folder);
   bool isChanged = false;
   const auto key = [&](Key name, size_t length) {
     if (kept[name].text().empty()) kept.set(name, freshKey(length)), isChanged = true;

@@ -107,8 +107,11 @@ void tellHistory(GameServer& game, Player& player, int level) {
       "SELECT * FROM (SELECT * FROM chat WHERE channel = 1 ORDER BY id DESC LIMIT ?1) UNION ALL"
       " SELECT * FROM (SELECT * FROM chat WHERE channel = 2 ORDER BY id DESC LIMIT ?1) UNION ALL"
       " SELECT * FROM (SELECT * FROM chat WHERE channel = 4 ORDER BY id DESC LIMIT ?1) UNION ALL"
-      " SELECT * FROM (SELECT * FROM chat WHERE channel = 3 AND ?2 IN (sender_id, receiver_id)"
-      " ORDER BY id DESC LIMIT ?1) ORDER BY id",
+      " SELECT * FROM (SELECT * FROM chat WHERE id IN"
+      " (SELECT * FROM (SELECT id FROM messages WHERE channel = 3 AND sender_id = ?2"
+      " ORDER BY id DESC LIMIT ?1) UNION"
+      " SELECT * FROM (SELECT id FROM messages WHERE channel = 3 AND receiver_id = ?2"
+      " ORDER BY id DESC LIMIT ?1)) ORDER BY id DESC LIMIT ?1) ORDER BY id",
       {level > 0 ? 2 * kHistory : kHistory, player.id});
   NetChatInfoEvent event;
   size_t size = 0;

@@ -16,7 +16,8 @@ constexpr size_t kLongestNumber = 64;
 
 Reply useCode(const Call& call) {
   const Value& code = call.record["code"];
-  if (call.server.senders.getWait(call.sender, Senders::Deed::code) > 0) return refused();
+  // A game forgets a code that is no good, and asks again later for one that only was too early.
+  if (call.server.senders.getWait(call.sender, Senders::Deed::code) > 0) return refused(429);
   const std::string_view number = call.record["number"].text();
   if (number.size() > kLongestNumber) return refused();
   const Value present = code.isText() ? call.server.accounts().useCode(code.text(), number) : Value();

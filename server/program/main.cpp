@@ -1,3 +1,4 @@
+#include <sys/stat.h>
 #include <unistd.h>
 
 #include <algorithm>
@@ -211,6 +212,7 @@ int main(int count, char** line) try {
     else
       fail("vastel_server --help lists the options and their values.");
   }
+  umask(S_IRWXG | S_IRWXO);  // what it makes is nobody else's: there are keys and logins
   fs::create_directories(options["--folder"]);
   engine::setFolder(engine::Folder::documents, fs::absolute(options["--folder"]));
   engine::setFolder(engine::Folder::resources, findResources());

@@ -62,6 +62,19 @@ TEST_F(LocalServerTest, ACodeIsTheSameInCapitals) {
   EXPECT_FALSE(server->accounts().useCode("Katya"));
 }
 
+// A game forgets a code that is refused for good, and with it what it was for.
+TEST_F(LocalServerTest, ACodeThatComesTooSoonIsRefusedForNowOnly) {
+  server->accounts().addCode("promo", "[]", 1);
+  const auto statusOf = [&](const char* code) {
+    const std::string form = protocol::writeRequest(Value::record({{"code", code}}), kKey);
+    return server->answer({"POST", "/promocode", form, "10.0.0.1"}).status;
+  };
+  for (int count = 0; count < 10; ++count) EXPECT_EQ(statusOf("guess"), 200);
+  EXPECT_NE(statusOf("promo"), 200);
+  server->switches.timeShift = 60'000;
+  EXPECT_EQ(statusOf("promo"), 200);
+}
+
 TEST_F(LocalServerTest, RefusesWhatItCannotUseAndGoesOn) {
   signIn("a"), signIn("b");
   const auto form = [](const char* json) { return protocol::writeRequest(fromJson(json), kKey); };
