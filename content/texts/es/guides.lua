@@ -38,7 +38,7 @@ newAdvices= {
 	"El tiempo cambia más o menos cada semana. De él depende hasta dónde llegas, qué encuentras y con quién te cruzas.",
 },
 hugeLocationHint= "Los edificios grandes tienen varias partes. Cada una se registra por separado.",
-searchLocationHint= "Las partes registradas pierden el color. Míralas todas: lo mejor suele estar donde nadie se molestó en subir.",
+searchLocationHint= "Las partes registradas pierden el color. No te dejes ninguna: lo mejor suele estar donde nadie se molestó en subir.",
 hint_leveling= {
 	text= "Aquí la experiencia se gana estando vivo y no parando quieto. La obtienes al:",
 	exp_source_list= {

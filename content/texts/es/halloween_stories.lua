@@ -2,7 +2,7 @@ return {
 barQuest= {
 	halloween_boss_2023_1= {
 		name= "El Segador",
-		text= "La Parca lo contrató aquel otoño, de eventual. Nadie se acordó de decirle que el trabajo había acabado. Da golpes amplios: no te quedes a su lado más de lo preciso.",
+		text= "La Parca lo contrató aquel otoño, de eventual. Nadie se acordó de decirle que el trabajo había acabado. Sus golpes son amplios: no te quedes a su lado más de lo preciso.",
 	},
 	halloween_boss_2023_2= {
 		name= "El Guarda",
@@ -10,7 +10,7 @@ barQuest= {
 	},
 	halloween_boss_2023_3= {
 		name= "La Bruja",
-		text= "Practicante de aldea. Tres veces ha echado de casa a la Parca, la última estando ya difunta. Golpea de lejos y cura a los suyos, así que empieza por ella.",
+		text= "Practicante de aldea. Tres veces ha echado de casa a la Parca, la última estando ya difunta. Te golpea de lejos y cura a los suyos, así que empieza por ella.",
 	},
 	halloween_boss_2023_4= {
 		name= "El Conde",

@@ -850,7 +850,7 @@ emba_disk= {
 	description= "El trabajo de toda una vida, de 360 en 360 kilobytes. Progreso los cambia por mercancía.",
 },
 balls= {
-	name= "Bolas viejas",
+	name= "Bolas de Navidad viejas",
 	description= "De un árbol que se desmontó hace mucho.",
 },
 snow_sign= {

@@ -428,7 +428,7 @@ axe= {
 },
 steel_axe= {
 	name= "Hacha de acero",
-	description= "Atraviesa un abedul como quien pregunta el camino.",
+	description= "Atraviesa un abedul sin aflojar el paso.",
 },
 titan_axe= {
 	name= "Hacha de titanio",

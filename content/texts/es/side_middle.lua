@@ -23,7 +23,7 @@ quests= {
 	vodka= {
 		name= "Dos promesas",
 		"Grisha lleva once años sin beber. Necesita una botella de vodka, del de verdad, no aguardiente.",
-		"Llévale a Grisha su botella. Espera en Rostov.",
+		"Llévale a Grisha su botella. Te espera en Rostov.",
 		"Se ha brindado como es debido por la tripulación del remolcador «Testarudo».",
 	},
 	science= {
@@ -59,7 +59,7 @@ quests= {
 	veterinar= {
 		name= "Por peso en vivo",
 		"Aslán el veterinario, único médico de esta estepa, necesita instrumental de la estación veterinaria. Tiene un caso urgente.",
-		"Aslán espera en el campamento de invierno. Trae el instrumental.",
+		"Aslán espera en el campamento de invierno. Llévale el instrumental.",
 		"El paciente está cosido. Mañana se sabrá.",
 		"Ha pasado un día. Vuelve al campamento de invierno.",
 		"Aslán está vivo y descontento con los puntos.",

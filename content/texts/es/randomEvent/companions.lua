@@ -16,7 +16,7 @@ wolf_at_the_fire= {
 	name= "Un lobo de más",
 	episode= {
 		[1]= "Un lobo joven está tumbado a diez pasos de donde has dormido. Tiene un costado desgarrado, y han sido los suyos. Ni se acerca ni se va.",
-		[2]= "Come sin quitarte ojo. Cuando echas a andar se levanta y te sigue. A mediodía los diez pasos son tres.",
+		[2]= "El lobo come sin quitarte ojo. Cuando echas a andar se levanta y te sigue. A mediodía los diez pasos son tres.",
 		[3]= "Tú sentado, él tumbado. A la cuarta hora se arrastra hasta ti, te huele la bota y apoya la cabeza al lado con un suspiro. No lo has decidido tú.",
 	},
 	choice= {
@@ -42,7 +42,7 @@ fur_farm= {
 	name= "La granja peletera",
 	episode= {
 		[1]= "Las jaulas las abrieron hace mucho, todas menos una. Dentro hay un zorro ártico: entró a por las reservas de alguien y se le cerró la puerta. De las reservas no queda nada.",
-		[2]= "Coge el pescado y desaparece. Un kilómetro después la mochila te pesa más de la cuenta. Dentro, encima de todo, duerme el zorro.",
+		[2]= "Se lleva el pescado y desaparece. Un kilómetro después la mochila te pesa más de la cuenta. Dentro, encima de todo, duerme el zorro.",
 		[3]= "Sale como un corcho y se lleva tu manopla. Lo persigues hasta que tienes que sentarte. Entonces se sienta él también. Le ha gustado el juego.",
 	},
 	choice= {
@@ -82,7 +82,7 @@ wolf_old_pack= {
 	name= "La antigua manada",
 	episode= {
 		[1]= "En la loma hay cinco lobos parados. El tuyo se ha detenido a tu lado. Uno de ellos lleva la cabeza igual que él, y el tuyo lo mira mucho rato.",
-		[2]= "Sube hasta ellos. Lo olisquean entero, la vieja cicatriz también, y uno baja las orejas. Al anochecer vuelve a estar a tres pasos de ti. Huele a extraños y duerme mal.",
+		[2]= "Tu lobo sube hasta los otros. Lo olisquean entero, la vieja cicatriz también, y uno baja las orejas. Al anochecer vuelve a estar a tres pasos de ti. Huele a extraños y duerme mal.",
 		[3]= "Los lobos comen y os acompañan hasta la noche, por el otro lado de la carretera. Esa noche no se os acerca nada más.",
 		[4]= "Viene enseguida. El que mira atrás eres tú.",
 	},
@@ -97,7 +97,7 @@ fox_larder= {
 	episode= {
 		[1]= "El zorro ártico está cavando junto a la carretera, muy serio. En el hoyo están tu manopla de repuesto, dos huevos, un timbre y la medalla de alguien.",
 		[2]= "Te la deja coger. Por la mañana tienes las dos manoplas y te falta la bota izquierda. La bota aparece a mediodía, en tu camino.",
-		[3]= "Saca el pescado, lo piensa y lo entierra más hondo. Luego trae algo de otro hoyo, uno que no tenías por qué conocer, y te lo deja delante.",
+		[3]= "El zorro saca el pescado, lo piensa y lo entierra más hondo. Luego trae algo de otro hoyo, uno que no tenías por qué conocer, y te lo deja delante.",
 		[4]= "Admiras el paisaje. Cuando te vuelves no hay ningún hoyo ni lo ha habido nunca. El zorro camina a tu lado con tierra en el hocico.",
 	},
 	choice= {

@@ -46,7 +46,7 @@ letter_delivered= {
 	episode= {
 		[1]= "Una mujer con chaleco naranja clava escarpias en una vía por la que no pasa nada. El número de su caseta es el 212. Tardas un momento en recordar de qué lo conoces.",
 		[2]= "La lee de pie. Del sobre cae una moneda. «Idiota —dice—. Señor, qué idiota». Y te firma el recibo en la palma.",
-		[3]= "Trae su registro. El tren de Múrmansk pasó el nueve de enero y estuvo parado seis minutos. «Una niña pidió nieve. Se la subí».",
+		[3]= "La mujer trae su registro. El tren de Múrmansk pasó el nueve de enero y estuvo parado seis minutos. «Una niña pidió nieve. Se la subí».",
 		[4]= "Te despide con la bandera enrollada: vía libre.",
 	},
 	choice= {
@@ -95,7 +95,7 @@ old_believers= {
 	name= "El eremitorio",
 	episode= {
 		[1]= "Una anciana de negro te saca una taza aparte. Los suyos se metieron en la taiga en tiempos del zar. «¿Qué hay de nuevo en el mundo? —pregunta—. Hace siete años que no oímos aeroplanos».",
-		[2]= "Escucha sin sorpresa. «Lo esperábamos antes», dice. Luego se mete detrás de la estufa y se la oye llorar. La comida te la traen en el cuenco de la familia.",
+		[2]= "Te escucha sin sorpresa. «Lo esperábamos antes», dice. Luego se mete detrás de la estufa y se la oye llorar. La comida te la traen en el cuenco de la familia.",
 		[3]= "«O sea que siguen pecando», dice con alivio. Cuando te has ido, tiran la taza.",
 	},
 	choice= {
@@ -139,8 +139,8 @@ ataman_again= {
 	name= "El ficus",
 	episode= {
 		[1]= "Una barrera, piedras encaladas, un ficus en la ventana de la garita. El suboficial sale en persona. «Ah, mi relevo. Ahora llevo una aduana. Tienes descuento».",
-		[2]= "Da de baja a tu favor una lata de cartuchos, por inservibles. «Eres el único que me ha escuchado hasta el final», dice.",
-		[3]= "Esta vez la ventana se le queda pequeña. Tras pensarlo un poco, plantas el ficus fuera.",
+		[2]= "El suboficial da de baja a tu favor una lata de cartuchos, por inservibles. «Eres el único que me ha escuchado hasta el final», dice.",
+		[3]= "Esta vez al suboficial se le queda pequeña la ventana. Tras pensarlo un poco, plantas el ficus fuera.",
 		[4]= "Te registran con respeto y te dan recibo.",
 	},
 	choice= {
@@ -183,7 +183,7 @@ ocean_bottle= {
 	episode= {
 		[1]= "Un hombre con gorra verde rastrilla la franja fronteriza. «Al otro lado también queda uno —dice—. Los jueves hacemos trueque».",
 		[2]= "Al anochecer, en la otra orilla agitan un farol. «Pregunta quién es el que está conmigo —traduce—. Le he dicho que refuerzos».",
-		[3]= "Corre a por un metro, mide la huella y la dibuja. Le tiemblan las manos. El primer infractor de toda su carrera; te pide que lo repitas.",
+		[3]= "El guardia corre a por un metro, mide la huella y la dibuja. Le tiemblan las manos. El primer infractor de toda su carrera; te pide que lo repitas.",
 	},
 	choice= {
 		[2]= "Coger el otro rastrillo",
@@ -194,7 +194,7 @@ they_heard_you= {
 	name= "Usted llamó",
 	episode= {
 		[1]= "Un hombre con un traje de protección limpio está sentado en una silla plegable. Dice tu nombre y tu año de nacimiento. «Habló usted por radio. Estoy autorizado a llevarle».",
-		[2]= "Pasa unas hojas. «Constan en la lista de raciones. No está prevista ninguna visita; a usted le toca otro pabellón». A la vuelta de la esquina la escolta remueve los pies.",
+		[2]= "El hombre pasa unas hojas. «Constan en la lista de raciones. No está prevista ninguna visita; a usted le toca otro pabellón». A la vuelta de la esquina la escolta remueve los pies.",
 		[3]= "Se va solo y se olvida la silla. Junto a tu nombre le ha dado tiempo a escribir: «Va por sus propios medios».",
 		[4]= "Se lo piensa y acepta; su cuota va en mililitros. «Constan», te repites. En presente.",
 		[5]= "Nadie te persigue. «De todos modos viene usted hacia nosotros», dice a tu espalda, sin levantar la voz.",

@@ -119,7 +119,7 @@ emba_guardroom= {
 	name= "La armería",
 	episode= {
 		[1]= "La guardia está limpiando las armas. Los cañones están gastados de lado a lado. Beketova se para en la puerta. «El segundo por la izquierda tenía que relevarme».",
-		[2]= "Encuentra la hoja de servicio y firma por los dos. «Siete años y cuatro meses. Me los cogeré en días libres».",
+		[2]= "Beketova encuentra la hoja de servicio y firma por los dos. «Siete años y cuatro meses. Me los cogeré en días libres».",
 	},
 	choice= {
 		[1]= "Entrar",

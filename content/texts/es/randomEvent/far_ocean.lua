@@ -86,7 +86,7 @@ foreign_boat= {
 	episode= {
 		[1]= "En los guijarros hay una barca extranjera. Un hombre de naranja hace una reverencia y despliega un mapamundi. Está casi todo tachado. Señala tu país y te tiende un lápiz.",
 		[2]= "Vas poniendo puntos desde Múrmansk, y hay que sacarle punta al lápiz. Él los cuenta, se pierde y se sienta en los guijarros.",
-		[3]= "Mira la cruz y luego a ti, vivo. Con la goma abre una ventanita, donde estás tú.",
+		[3]= "El hombre mira la cruz y luego a ti, vivo. Con la goma abre una ventanita, donde estás tú.",
 		[4]= "El motor está tan bien hecho que dan ganas de lavarse las manos. La avería es la de siempre. Maldecís cada uno en su idioma y os entendéis perfectamente.",
 	},
 	choice= {
@@ -101,7 +101,7 @@ crewless_train= {
 		[1]= "En un apartadero hay una locomotora con un vagón. La cabina está vacía y los relés chasquean solos. La puerta del vagón tiene cerradura de letras. La señal está en rojo, de momento.",
 		[2]= "Un frigorífico. Gradillas de ampollas, cada una con el nombre de un asentamiento y su número de niños. La señal cambia.",
 		[3]= "El sistema de señales cree que la vía está ocupada, y espera. Coges el equipo de reserva y dejas el principal. Al arrancar, el tren pita, como manda el reglamento.",
-		[4]= "Con carbón, en letras grandes, y debajo: «Voy». El vagón se va al este. Alguien tendrá que lavarlo allí.",
+		[4]= "Escribes tu apellido con carbón, en letras grandes, y debajo: «Voy». El vagón se va al este. Alguien tendrá que lavarlo allí.",
 		[5]= "Saltas con el tren ya en marcha. La gradilla lleva la etiqueta «Yeroféi Pávlovich, 3».",
 	},
 	choice= {
@@ -117,9 +117,9 @@ smoke_beekeeper= {
 	name= "El apicultor",
 	episode= {
 		[1]= "Un hombre con escafandra de buzo lleva una abeja atada a una cuerda. Ha perdido un ala y las suyas la han echado. Ahora las suyas vienen a por ella; se oye el zumbido.",
-		[2]= "Anda entre las abejas caídas y las va poniendo derechas. Antes de la guerra tenía cuarenta colmenas, y no sabe hacerlo de otra forma.",
+		[2]= "El hombre anda entre las abejas caídas y las va poniendo derechas. Antes de la guerra tenía cuarenta colmenas, y no sabe hacerlo de otra forma.",
 		[3]= "El enjambre pasa por encima del humo. La abeja se limpia las antenas y luego, tras pensarlo, tu manga.",
-		[4]= "La abeja va ella misma a su encuentro. Dura un minuto, y a la gente la dejan en paz. El hombre enrolla la cuerda y no se quita la escafandra.",
+		[4]= "La abeja va ella misma al encuentro de las suyas. Dura un minuto, y a la gente la dejan en paz. El hombre enrolla la cuerda y no se quita la escafandra.",
 	},
 	choice= {
 		[2]= "Ponerse a su lado",
@@ -132,8 +132,8 @@ list_clerk= {
 	name= "El escribiente",
 	episode= {
 		[1]= "En el arcén hay sentado un hombre mayor con cartera. Progreso lo ha jubilado. Durante siete años apuntó los nombres, y ahora recorre las direcciones para pedir perdón. De momento no ha encontrado a nadie en casa.",
-		[2]= "Encuentra la página al momento. Se levanta, se abrocha la chaqueta y dice lo que traía preparado. Dura unos veinte segundos. Luego se queda ahí de pie.",
-		[3]= "Encuentra las gafas, te da las gracias y pone una marca. La mano te duele hasta la noche, y no cambia nada más.",
+		[2]= "El hombre encuentra la página al momento. Se levanta, se abrocha la chaqueta y dice lo que traía preparado. Dura unos veinte segundos. Luego se queda ahí de pie.",
+		[3]= "El hombre encuentra las gafas, te da las gracias y pone una marca. La mano te duele hasta la noche, y no cambia nada más.",
 		[4]= "«Uno», dice, y mira el grosor del libro. Le aconsejas que no se aparte de la vía hasta los Urales.",
 		[5]= "El libro, y su indemnización. Te pide que te quedes la indemnización; lleva todo el camino estorbándole.",
 	},

@@ -18,7 +18,7 @@ cedar_mallet= {
 	name= "La cosecha de piñas",
 	episode= {
 		[1]= "Alguien te saluda educadamente desde un cedro. Lleva ahí arriba desde ayer. Al pie, un oso se come sus piñones, del saco, a puñados.",
-		[2]= "Baja y lo primero que hace es mirar en el saco. «Hacía tres años que lo conocía —dice—. Siempre dejaba la mitad».",
+		[2]= "El hombre baja y lo primero que hace es mirar en el saco. «Hacía tres años que lo conocía —dice—. Siempre dejaba la mitad».",
 		[3]= "El oso va tras el tarro. El hombre baja en la misma postura en que estaba sentado, y te da las gracias sin enderezarse.",
 		[4]= "Resulta ser un antiguo fiscal. Cuando se va el oso, sabes de su vida más de lo que él habría contado en tierra firme.",
 	},
@@ -63,8 +63,8 @@ man_with_name= {
 	name= "Compañía",
 	episode= {
 		[1]= "Te alcanza un hombre con la muñeca limpia. Dice su nombre completo, con deleite, dos veces. Ha decidido ir a pie hasta el final de la línea y ver adónde no lo llevaron.",
-		[2]= "Anda despacio y lee en voz alta todos los letreros. En el cruce te da dos ampollas, repartidas en el tren para una emergencia. Nunca supo decidir si esto lo era.",
-		[3]= "Le cuentas lo que sabes del final de la línea. Escucha, y luego se acuerda de que hay que regar las coles del apeadero.",
+		[2]= "El hombre anda despacio y lee en voz alta todos los letreros. En el cruce te da dos ampollas, repartidas en el tren para una emergencia. Nunca supo decidir si esto lo era.",
+		[3]= "Le cuentas lo que sabes del final de la línea. Te escucha, y luego se acuerda de que hay que regar las coles del apeadero.",
 	},
 	choice= {
 		[1]= "Andar un trecho juntos",
@@ -105,7 +105,7 @@ seed_keeper= {
 	episode= {
 		[1]= "En una galería de la estación de fitomejora vive una auxiliar de laboratorio, ligera como un saco vacío. Detrás tiene cuatro mil paquetes de grano. Come corteza. Unos hombres llevan tres días a la entrada.",
 		[2]= "Te entrega paquetes duplicados, con recibo. Lo que uno de los muertos lleva en el cinturón no es un cuchillo, sino una palita.",
-		[3]= "Pregunta de qué variedad es, y solo entonces come. Con el estómago lleno, los hombres de la entrada demuestran ser capaces de aguantar una conferencia.",
+		[3]= "La auxiliar pregunta de qué variedad es, y solo entonces come. Con el estómago lleno, los hombres de la entrada demuestran ser capaces de aguantar una conferencia.",
 		[4]= "Quieren sembrar. Ella no entrega semilla sin una orden. Escribes la orden y la firmas con un garabato.",
 	},
 	choice= {
@@ -120,7 +120,7 @@ pipeline_man= {
 	episode= {
 		[1]= "Alguien va en bicicleta por dentro del gasoducto vacío; el sonido tarda media hora en llegar. Por una trampilla sale un comerciante, blanco como un espárrago. No ha subido desde Tiumén.",
 		[2]= "En el tubo se oye todo. Ahora mismo, por ejemplo, más adelante algo rasca con muchas patas. Pagaría por que parara.",
-		[3]= "Paga entornando los ojos y baja con alivio. El timbre se oye durante mucho rato.",
+		[3]= "Te paga entornando los ojos y baja con alivio. El timbre se oye durante mucho rato.",
 		[4]= "El rascar se aleja hacia el este. El comerciante calcula por la trampilla de quién saldrá, y decide que de todos modos le deben dinero.",
 	},
 	choice= {

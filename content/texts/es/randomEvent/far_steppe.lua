@@ -63,7 +63,7 @@ red_cord= {
 	episode= {
 		[1]= "Unos jinetes te rodean y ya se reparten tus botas. El mayor ve el cordón de tu correa y escupe de rabia. Parece que eres su tío.",
 		[2]= "Te dan de comer y te hacen regalos, consultando a un viejo las cantidades. Alguien masculla que es el tercer tío del mes.",
-		[3]= "Desmonta para escuchar. Luego entrega las balas, para que le digas a su madre que lo viste sin ninguna.",
+		[3]= "El sobrino desmonta para escuchar. Luego entrega las balas, para que le digas a su madre que lo viste sin ninguna.",
 		[4]= "Los caballos se dispersan. Todas las bridas llevan el mismo cordón.",
 	},
 	choice= {
@@ -106,8 +106,8 @@ bottle_owner= {
 	name= "Dos botellas",
 	episode= {
 		[1]= "En una parada del camino una mujer no te mira a ti, sino a tu huella. Vio el mismo tacón torcido junto al túmulo, cuando se arrastró hasta allí con su hijo. Aún lleva las botellas.",
-		[2]= "Señala con la cabeza los arbustos, donde alguien parte leña y silba desafinado. El paquete no hay forma de rechazarlo.",
-		[3]= "Pregunta cómo murió el dueño de las botas. Dices que sin sufrir. Te da la sopa que habría sido para él.",
+		[2]= "La mujer señala con la cabeza los arbustos, donde alguien parte leña y silba desafinado. El paquete no hay forma de rechazarlo.",
+		[3]= "Te pregunta cómo murió el dueño de las botas. Dices que sin sufrir. Te da la sopa que habría sido para él.",
 	},
 	choice= {
 		[1]= "Preguntar por el hijo",

@@ -61,7 +61,7 @@ numbered_town= {
 	name= "La ciudad sin nombre",
 	episode= {
 		[1]= "Una barrera en el bosque y, detrás, una ciudad que no está en el mapa. Un sargento con el uniforme planchado saca una hoja de papel. Entrar no puedes, pero los vecinos han reunido unas preguntas.",
-		[2]= "¿Moscú? No. ¿Leningrado? No. ¿Deben esperar relevo? Traza cuarenta rayas y te pide que firmes.",
+		[2]= "¿Moscú? No. ¿Leningrado? No. ¿Deben esperar relevo? El sargento traza cuarenta rayas y te pide que firmes.",
 		[3]= "Se va corriendo con la hoja y olvida bajar la barrera. Pronto, tras los árboles, arranca una banda de música. Te traen la ración de fiesta.",
 	},
 	choice= {

@@ -4,7 +4,7 @@ buoy_keeper= {
 	episode= {
 		[1]= "Una anciana enciende las boyas. Hace siete años que no pasa un barco, pero el bajío, dice, no se ha ido a ninguna parte. Los brazos ya no le dan para llegar a la última.",
 		[2]= "La corriente te arrastra y llegas a la boya al tercer intento. Ella escribe en el registro «Todas encendidas» y te pregunta con qué nombre te apunta.",
-		[3]= "Huele las velas y corta cada una en tres. A cambio te da la caña de pescar de su marido; él tampoco pagó nada por ella.",
+		[3]= "La anciana huele las velas y corta cada una en tres. A cambio te da la caña de pescar de su marido; él tampoco pagó nada por ella.",
 		[4]= "«Ya lo sé», dice, y protege la cerilla con la mano.",
 	},
 	choice= {
@@ -33,7 +33,7 @@ nodding_pump= {
 		[3]= "La yegua pasa cuatro horas en la hierba. Te fijas en que también pasta en círculo.",
 	},
 	choice= {
-		[2]= "Desmontar el cojinete",
+		[2]= "Revisar el cojinete",
 		[3]= "Relevar un rato a la yegua",
 		[4]= "Seguir andando",
 	},
@@ -115,7 +115,7 @@ two_continents= {
 	episode= {
 		[1]= "El poste dice «Europa» por un lado y «Asia» por el otro. Junto a él vive un hombre que cobra aduana: algo que ya no necesites.",
 		[2]= "«Muy bien hecho, allí de todas formas es otra hora». Te lleva a un cobertizo y te hace elegir entre lo que no necesitaban otros.",
-		[3]= "Enciende un cigarrillo en Europa y echa la ceniza en Asia. El café que te da lo dejó alguien que volvía y quería dormir de una vez.",
+		[3]= "El hombre enciende un cigarrillo en Europa y echa la ceniza en Asia. El café que te da lo dejó alguien que volvía y quería dormir de una vez.",
 		[4]= "«Eso se pasa», dice, y levanta la barrera.",
 	},
 	choice= {

@@ -20,7 +20,7 @@ ice_convoy= {
 		[1]= "Un camión ha hundido las ruedas traseras en el hielo y se está congelando. El conductor quema la rueda de repuesto, la última. La carga es sal para tres asentamientos.",
 		[2]= "El camión sale con un trozo de río en el eje. El conductor no puede soltar las manos del volante, y da las gracias tocando el claxon con la frente.",
 		[3]= "La sal se come el hielo en una hora. Cuesta un tercio de la carga. El conductor arranca moviendo los labios: está eligiendo asentamiento.",
-		[4]= "Reparte los leños por horas. Durarán hasta el próximo camión, si lo hay.",
+		[4]= "El conductor reparte los leños por horas. Durarán hasta el próximo camión, si lo hay.",
 	},
 	choice= {
 		[1]= "Liberar las ruedas a hachazos",
@@ -45,7 +45,7 @@ frozen_sitter= {
 	name= "El hombre sentado",
 	episode= {
 		[1]= "Junto a la senda hay un hombre sentado en camisa, blanco de escarcha. La zamarra está doblada con cuidado a su lado; al final siempre se siente calor. La escarcha de las pestañas se ha derretido un poco.",
-		[2]= "Vuelve en sí y llora de lo que le duelen las manos. Dice que estaba tan a gusto, y que esto no lo olvidará. En qué sentido, no lo dice.",
+		[2]= "El hombre vuelve en sí y llora de lo que le duelen las manos. Dice que estaba tan a gusto, y que esto no lo olvidará. En qué sentido, no lo dice.",
 		[3]= "Se pone rosado, sonríe y muere en un cuarto de hora. La sangre ha dejado el corazón por la piel. En la estación había un cartel que lo explicaba.",
 		[4]= "En algún momento te das cuenta de que llevas mucho rato escuchando solo tu propio corazón.",
 		[5]= "Procuras no mirar las pestañas. Pudo ser el sol.",

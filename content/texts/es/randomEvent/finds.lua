@@ -100,7 +100,7 @@ bandit_picket= {
 		[1]= "Un muchacho con un capote que le viene grande se calienta en un brasero. El silbato lo tiene en la boca para no perderlo. A los demás se los oye al otro lado del muro.",
 		[2]= "No han venido todos; algunos han decidido que no lo oyeron. Aquí ya no te molestará nadie.",
 		[3]= "Se deja resbalar por la pared y cierra los ojos. «Yo nunca he estado aquí», masculla con el silbato en la boca.",
-		[4]= "Ronca, y el silbato suena solo.",
+		[4]= "El muchacho ronca, y el silbato suena solo.",
 	},
 	choice= {
 		[1]= "Dejar que silbe",

@@ -7,7 +7,7 @@ halloween_reaper= {
 		[3]= "«El aviso era para el noveno día. Aquel otoño tenía cuarenta mil avisos diarios. Llegué el décimo, y estabas tomando té. Fue violento».",
 		[4]= "«No he venido a por ti. No me cuadran los libros. Seis personas murieron y no se presentaron, y llevo siete años sin poder cerrar el trimestre. A mí me huelen a la legua. Pero tú no estás en ninguna columna».",
 		[5]= "«No. No digo quién está en el libro y quién no, así que no preguntes». La Parca cierra el libro y, tras un momento, apoya encima las dos manos. «Pero yo en tu lugar seguiría andando».",
-		[6]= "Cuenta diez monedas frías. «Un anticipo. Cada contrato lleva fianza, es la norma. Los recados pequeños vendrán solos, y con ellos podrás ganar algo. La ropa de trabajo se entrega después del primero».",
+		[6]= "La Parca cuenta diez monedas frías. «Un anticipo. Cada contrato lleva fianza, es la norma. Los recados pequeños vendrán solos, y con ellos podrás ganar algo. La ropa de trabajo se entrega después del primero».",
 	},
 	choice= {
 		[1]= "Ir a la mesa",
@@ -21,7 +21,7 @@ hw_mower= {
 	name= "El último henar",
 	episode= {
 		[1]= "El prado está segado a ras de tierra. También los arbustos, una valla y un poste de telégrafo. A lo lejos alguien alto le da otra pasada, sin prisa.",
-		[2]= "«Me contrataron para la temporada alta —dice sin volverse—. Me dijeron: siega hasta que te avisen. Tú no eres el capataz». Afila la hoja y calcula a qué altura segarte.",
+		[2]= "«Me contrataron para la temporada alta —dice sin volverse—. Me dijeron: siega hasta que te avisen. Tú no eres el capataz». Él afila la hoja y calcula a qué altura segarte.",
 		[3]= "Se sienta en el rastrojo y endereza los dedos de uno en uno. «Entonces, ¿ya está todo?». Dices que sí. Pide que le apunten dos mil quinientas jornadas.",
 	},
 	choice= {
@@ -46,7 +46,7 @@ hw_witch= {
 	episode= {
 		[1]= "La cabaña ha vuelto la cara hacia el bosque. En la puerta pone el horario: de medianoche al canto del gallo. El sendero que llega al porche no lo han abierto pies de persona.",
 		[2]= "«Cuarenta años llamándome bruja, y ha resultado útil. No me voy. Tengo doce casas en la lista y a la Parca no le he dejado ni una». Las ventanas de las doce casas están a oscuras. Arriba se mueven las telarañas.",
-		[3]= "Repasa las fichas y al fin lee las últimas anotaciones, de su puño y letra. «¿O sea que ya están todos al otro lado? ¿Y quién los atiende?». Empieza a preparar el maletín.",
+		[3]= "La bruja repasa las fichas y al fin lee las últimas anotaciones, de su puño y letra. «¿O sea que ya están todos al otro lado? ¿Y quién los atiende?». Empieza a preparar el maletín.",
 	},
 	choice= {
 		[1]= "Llamar a la puerta",
@@ -82,7 +82,7 @@ hw_warlord= {
 	episode= {
 		[1]= "La explosión le quitó la tapa al túmulo. Dentro, en una piedra, está sentado un hombre con casco de cuernos, armadura completa y la espada en las rodillas. Los suyos están formados.",
 		[2]= "«Me dejaron aquí hasta la última batalla. Prometieron despertarme. Me desperté, me puse las botas, salí, y había acabado». Se pone en pie. «Mil años aquí tumbado. Tú serás el ejército».",
-		[3]= "«Eso sí que ha sido una batalla —dice—. Lo otro no sé qué fue». Pregunta quién ganó lo otro, y se lo dices. Asiente, te da la espada y manda a sus hombres romper filas.",
+		[3]= "«Eso sí que ha sido una batalla —dice—. Lo otro no sé qué fue». Te pregunta quién ganó lo otro, y se lo dices. Asiente, te da la espada y manda a sus hombres romper filas.",
 	},
 	choice= {
 		[1]= "Entrar en el túmulo",
@@ -141,7 +141,7 @@ hw_ghost= {
 	name= "La casa que ya no está",
 	episode= {
 		[1]= "De la casa solo queda la estufa. El fantasma anda por el piso de arriba, por el aire, esquivando el armario. Unos demonios de paso se han instalado abajo y lo imitan.",
-		[2]= "Baja la escalera agarrado al pasamanos. «Iría con esa Parca vuestra. Pero imagínate que vuelve la familia y no hay nadie».",
+		[2]= "El fantasma baja la escalera agarrado al pasamanos. «Iría con esa Parca vuestra. Pero imagínate que vuelve la familia y no hay nadie».",
 		[3]= "Escribes en la estufa con carbón: «El abuelo está trabajando, vuelve en otoño». Él lo repasa, corrige la coma y cierra la puerta con llave al salir.",
 		[4]= "Arrancas la compuerta de la estufa, y el fantasma se muda a ella con el piso de arriba entero. En El Diablo Honrado estará junto a la ventana que da a la carretera.",
 	},
@@ -227,7 +227,7 @@ job_hw_sleeper= {
 	name= "El refugio",
 	episode= {
 		[1]= "El encargado del refugio se echó cinco minutos, y entonces sonó la sirena. Aquellos a los que debía abrir están de pie en torno a su cama, cuchicheando. El encargado ha crecido bastante mientras dormía, y está a punto de darse la vuelta.",
-		[2]= "Abre un ojo y pregunta si era un simulacro. Le dices que sí. Lo apunta en el libro, con la hora, y deja entrar a todos.",
+		[2]= "El encargado abre un ojo y pregunta si era un simulacro. Le dices que sí. Lo apunta en el libro, con la hora, y deja entrar a todos.",
 		[3]= "Al tercer golpe se miran unos a otros, y luego a la puerta. Se van a casa, manzana por manzana. Él sigue durmiendo, y ya no hay quien lo despierte.",
 	},
 	choice= {
@@ -351,7 +351,7 @@ hw_clock_rest= {
 hw_post_start= {
 	episode= {
 		[1]= "En el arcén hay un cartero sentado. A través de él se lee el mojón. «Me quedan cinco cartas, y las piernas las tengo allí, bajo el abedul. ¿Las repartes tú? Las direcciones se han borrado, pero en otoño se transparentan».",
-		[2]= "Entrega las cartas, pero se queda la saca. La saca gruñe bajito. «Ella vendrá después. Tiene que hacerse a uno».",
+		[2]= "El cartero entrega las cartas, pero se queda la saca. La saca gruñe bajito. «Ella vendrá después. Tiene que hacerse a uno».",
 	},
 	choice= {
 		[1]= "Coger las cartas",
@@ -374,7 +374,7 @@ hw_post_library= {
 	episode= {
 		[1]= "Una postal de la biblioteca: devuelva el libro de inmediato. El destinatario está sentado en el alféizar de una casa caída. Tiene el libro en las rodillas y nada con que pasar la página. Le quedan once páginas.",
 		[2]= "Miras el final y le dices que fue el jardinero. «Lo sabía», dice con odio, y desaparece.",
-		[3]= "Lee despacio y asiente cuando toca pasar. En la última página el alféizar está vacío. Tú la acabas de todos modos.",
+		[3]= "Él lee despacio y asiente cuando toca pasar. En la última página el alféizar está vacío. Tú la acabas de todos modos.",
 	},
 	choice= {
 		[1]= "Decirle cómo acaba",
@@ -409,7 +409,7 @@ hw_post_own= {
 	name= "La quinta dirección",
 	episode= {
 		[1]= "La última dirección es la propia oficina de correos. El cartero ya está allí, en los escalones. La carta es para él. «Treinta años llevándolas y ninguna para mí. Creí que era un error, así que no la abrí».",
-		[2]= "Es de toda la gente de su ruta, cuarenta firmas. Le desean una feliz jubilación y le piden que no salga más con este tiempo. Lee hasta el último nombre. En los escalones queda su gorra y, desde debajo del porche, la saca te mira.",
+		[2]= "Es de toda la gente de su ruta, cuarenta firmas. Le desean una feliz jubilación y le piden que no salga más con este tiempo. El cartero lee hasta el último nombre. En los escalones queda su gorra y, desde debajo del porche, la saca te mira.",
 	},
 	choice= {
 		[1]= "Pedirle que firme",

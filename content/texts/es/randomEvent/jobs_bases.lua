@@ -10,7 +10,7 @@ job_order_medicine= {
 	name= "El botiquín vacío",
 	episode= {
 		[1]= "«Llevo dos días tratando a la gente con agua hervida y voz firme. La voz se me acaba. ¿Qué traes?».",
-		[2]= "Lo cuentan dos veces y lo apuntan en el libro. La mitad va directa detrás de la cortina. Allí dejan de quejarse.",
+		[2]= "Las medicinas las cuentan dos veces y las apuntan en el libro. La mitad va directa detrás de la cortina. Allí dejan de quejarse.",
 	},
 },
 job_order_stoves= {

@@ -56,7 +56,7 @@ job_line_break= {
 	episode= {
 		[1]= "Es el cable. Han cortado veinte metros, y ahí al lado se seca en ellos la colada de alguien. La dueña está junto a ella con un atizador de horno.",
 		[2]= "Descuelgas la colada, la doblas sobre un tocón y subes al poste. Enseguida hay gritos en el auricular: «¡Oiga! ¡Creíamos que los que ya no estabais erais vosotros!».",
-		[3]= "Empalmas un trozo tuyo y le dejas en paz la cuerda de tender. Promete que a los demás los tendrá lejos de los postes. El atizador pesa lo suyo.",
+		[3]= "Empalmas un trozo tuyo y le dejas en paz la cuerda de tender. Te promete que a los demás los tendrá lejos de los postes. El atizador pesa lo suyo.",
 	},
 	choice= {
 		[1]= "Recuperar el cable y empalmarlo",
@@ -66,7 +66,7 @@ job_line_break= {
 job_mothers_grave= {
 	name= "El cementerio de la aldea",
 	episode= {
-		[1]= "Cuarta fila desde la entrada, una verja azul. La entrada está.",
+		[1]= "Cuarta fila desde la entrada, una verja azul. La entrada sigue ahí.",
 		[2]= "De la tercera fila a la sexta hay un cráter con agua. En el borde queda un trozo de verja azul.",
 		[3]= "Es verdad que no hay malas hierbas. Dirás que está todo arreglado, y que es un sitio tranquilo, junto al agua.",
 		[4]= "Pones una cruz en el borde y clavas la verja que queda. El nombre lo grabas con un clavo. Ahora ya puedes decir que está en pie.",
@@ -186,7 +186,7 @@ job_cover_the_fighter= {
 	episode= {
 		[1]= "Los locos están en corro con la cabeza hacia atrás, esperando. Uno le ha traído flores al explorador. Otro afila una pala.",
 		[2]= "El explorador baja sin sentirse las piernas e informa al momento: desde la torre no se ve nada de interés.",
-		[3]= "Os escapáis por el barranco entre el humo. Detrás se levanta un aullido de alegría. Ha ascendido, tal como decían.",
+		[3]= "Os escapáis por el barranco entre el humo. Detrás se levanta un aullido de alegría. El explorador ha ascendido, tal como decían.",
 	},
 	choice= {
 		[1]= "Atraerlos hacia ti",
@@ -197,7 +197,7 @@ job_scientist_rescue= {
 	name= "La estación de semillas",
 	episode= {
 		[1]= "El pasillo tiene telarañas hasta el techo. Desde la cámara fría llegan golpes: tres cortos, tres largos, tres de mal humor.",
-		[2]= "La doctora ha pasado seis días entre sacos de trigo seleccionado sin comerse un grano. No se tiene en pie. Sin los sacos no se va.",
+		[2]= "La agrónoma ha pasado seis días entre sacos de trigo seleccionado sin comerse un grano. No se tiene en pie. Sin los sacos no se va.",
 		[3]= "La sacas en brazos hasta la carretera, entre palabras que no esperabas de una científica. Lleva una espiga en el puño.",
 		[4]= "Once viajes. A ella la sacas la última, según sus instrucciones.",
 	},

@@ -46,7 +46,7 @@ listener_grave= {
 		[1]= "Junto al camino hay una tumba reciente y, encima, una radio bajo un tarro de cristal. Está encendida y chisporrotea. En la tabla, bajo las fechas: «Esperaba el parte de la mañana. No apagar».",
 		[2]= "Das el parte en voz alta y entero, con la presión. Luego dices «cambio y corto» y esperas un poco, como has hecho siempre.",
 		[3]= "La radio chisporrotea más fuerte. En la casa más cercana, alguien que te miraba desde el principio corre la cortina.",
-		[4]= "Las pilas están casi gastadas; antes de acabar la semana la radio se habría callado sola. Te lo explicas hasta la siguiente curva.",
+		[4]= "Las pilas están casi gastadas; antes de acabar la semana la radio se habría callado sola. Te lo repites hasta la siguiente curva.",
 	},
 	choice= {
 		[1]= "Darle el parte",
@@ -59,7 +59,7 @@ listener_bridge= {
 	episode= {
 		[1]= "Un hombre con escopeta guarda una pasarela. Das los buenos días, y él suspira. «El tercero este año con esa voz. El hombre del tiempo pasa gratis, los mentirosos van por el agua. ¿Cómo empezaba el parte?».",
 		[2]= "Cuando llegas a la visibilidad ya se ha quitado la gorra. Dinero no tiene. Abre la escopeta y te da lo que había dentro.",
-		[3]= "«Eso dijo también el último». Mueve un poco la escopeta, hacia el agua.",
+		[3]= "«Eso dijo también el último». El hombre mueve un poco la escopeta, hacia el agua.",
 		[4]= "El agua te llega al cinturón. Él camina por la pasarela, encima de ti, para hacerte compañía.",
 	},
 	choice= {

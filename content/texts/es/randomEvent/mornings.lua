@@ -5,7 +5,7 @@ night_thief= {
 		[1]= "Te han desatado la mochila y la han vuelto a atar con un nudo ajeno. Alrededor hay huellas de pies descalzos. El ladrón no andará lejos: aún no tienen rocío.",
 		[2]= "Está sentado en un barranco, mirándose las manos vacías. «Solo olí la comida —dice—. Pensaba cogerla y no pude. Yo era maestro».",
 		[3]= "Las huellas llevan a una hoguera. El descalzo era su explorador, y ya está dando el parte.",
-		[4]= "Come con la cara vuelta. Luego se saca de la camisa un libro de texto. «Quédeselo. Me lo sé de memoria».",
+		[4]= "El maestro come con la cara vuelta. Luego se saca de la camisa un libro de texto. «Quédeselo. Me lo sé de memoria».",
 		[5]= "Está todo, y un caramelo de más. Te pasas el día pensando en ello.",
 	},
 	choice= {
@@ -35,8 +35,8 @@ dream_of_kitchen= {
 	name= "La cocina",
 	episode= {
 		[1]= "Sueñas con la cocina. Nina está de espaldas, cortando pan; en la radio dan el tiempo. Ya sabes que estás dormido, y que si te mueves se acabará.",
-		[2]= "Cuatro bajo cero en Múrmansk, sin precipitaciones. Corta y corta, y el pan no se acaba nunca.",
-		[3]= "Empieza a volverse. Tu propia voz te despierta, y pasas mucho rato intentando recordar su cara.",
+		[2]= "Cuatro bajo cero en Múrmansk, sin precipitaciones. Nina corta y corta, y el pan no se acaba nunca.",
+		[3]= "Nina empieza a volverse. Tu propia voz te despierta, y pasas mucho rato intentando recordar su cara.",
 		[4]= "Te levantas, y recoges más deprisa que de costumbre.",
 	},
 	choice= {
@@ -177,7 +177,7 @@ fog_voices= {
 	name= "Una voz en la niebla",
 	episode= {
 		[1]= "La niebla es tan densa que no te ves las botas. Cerca, en algún sitio, una mujer repite: «Eh. Eh». Lo dice sin esperanza, como quien cuenta los puntos de una labor.",
-		[2]= "Lleva dos días dando vueltas a un abedul con un cubo lleno de arándanos. El cubo no lo ha soltado. Te vuelca la mitad.",
+		[2]= "La mujer lleva dos días dando vueltas a un abedul con un cubo lleno de arándanos. El cubo no lo ha soltado. Te vuelca la mitad.",
 		[3]= "La voz está siempre un poco a la izquierda. Con barro hasta la cintura, por fin lo ves: un avetoro, o lo que queda de uno.",
 		[4]= "A mediodía la niebla se ha ido. No hay nadie. En un matojo hay un cubo.",
 	},

@@ -4,7 +4,7 @@ new_year_prologue= {
 	episode= {
 		[1]= "La nieve empieza de golpe, como si la hubieran encendido. Detrás hay una casa de cultura que ayer no estaba. En la puerta, un cartel: «31 de diciembre de 1983. Fiesta infantil. 11 h».",
 		[2]= "En el salón un abeto desnudo llega al techo. Al pie, una mujer con abrigo azul cuenta entradas. «Cincuenta y una. No vino nadie, y nadie despidió el año. Así que sigue aquí. Es malo para el atrezo. Se ha ido por ahí, y muerde».",
-		[3]= "«Tienen que volver seis cosas. Las puertas se van abriendo conforme el árbol recibe bolas, y las bolas las da la gente a la que has ayudado». Descuelga de un clavo algo pesado que tintinea. «El disfraz de Enero. A Pal Pálich siempre le apretó».",
+		[3]= "«Tienen que volver seis cosas. Las puertas se van abriendo conforme el árbol recibe bolas, y las bolas las da la gente a la que has ayudado». Ella descuelga de un clavo algo pesado que tintinea. «El disfraz de Enero. A Pal Pálich siempre le apretó».",
 	},
 	choice= {
 		[1]= "Entrar",
@@ -129,7 +129,7 @@ job_winter_queen= {
 		[2]= "«Límpiese los pies». La corona va sujeta al pelo con horquillas. «Este año empezó la escuela. Este año se le cayó un diente. No veo motivo para empezar otro».",
 		[3]= "Está sentada en el suelo del cuarto del niño. La corona ha rodado bajo la cama, y a su lado está la llave. «Se dirá “el año pasado” —dice—. Y luego, “hace dos años”».",
 		[4]= "Te cuenta lo del diente, lo del uniforme comprado dos tallas más grande, lo del miedo que le tenía al Abuelo Frío. Por la mañana las paredes se han quedado finas. La llave te la da ella.",
-		[5]= "Lee la entrada por los dos lados. «Válida para un niño acompañado de un adulto». Se levanta, coge las manoplas del radiador y las mete en el bolso.",
+		[5]= "Ella lee la entrada por los dos lados. «Válida para un niño acompañado de un adulto». Se levanta, coge las manoplas del radiador y las mete en el bolso.",
 	},
 	choice= {
 		[1]= "Pasar dentro",
@@ -241,7 +241,7 @@ job_new_year_helper_5= {
 	name= "La sala de calderas",
 	episode= {
 		[1]= "Pal Pálich está sentado en la sala de calderas con la túnica puesta, y la barba ya hace mucho que es suya. «Aquel día me asomé al salón y no había nadie. Yo no actúo para un salón vacío». La puerta la sujetan muñecos de nieve. Les dijo que no dejaran entrar a nadie.",
-		[2]= "«Echando la puerta abajo —dice con respeto—. Como en el setenta y nueve». Apaga el cigarrillo y busca la vara.",
+		[2]= "«Echando la puerta abajo —dice con respeto—. Como en el setenta y nueve». Pal Pálich apaga el cigarrillo y busca la vara.",
 		[3]= "La norma es llamarlo tres veces. A la tercera se te quiebra la voz. Detrás de la puerta alguien carraspea, y un vozarrón de bajo contesta: «Yaaa voy».",
 	},
 	choice= {
@@ -336,7 +336,7 @@ post_ny_gifting= {
 	name= "Después de la fiesta",
 	episode= {
 		[1]= "«El árbol lo hemos quemado —dice el tabernero—. Pero regalos acepto, si te queda alguno. Los cumpleaños no los ha abolido nadie».",
-		[2]= "Escribe a lápiz un nombre en el paquete y lo pone en el estante de arriba. A cambio te deja una lata.",
+		[2]= "El tabernero escribe a lápiz un nombre en el paquete y lo pone en el estante de arriba. A cambio te deja una lata.",
 	},
 	choice= {
 		[1]= "Entregar un regalo",

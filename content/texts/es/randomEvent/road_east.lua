@@ -47,7 +47,7 @@ vaccine_drop= {
 	episode= {
 		[1]= "De un alerce cuelga un paracaídas con un bidón blanco. Abajo hay un hombre con un hacha. «Tiran uno cada mes. Medicina, y funciona. Solo que dicen que la hacen con gente. Y mi hijo está ardiendo».",
 		[2]= "En las ampollas hay números en lugar de nombre. Te planta una en la mano. Lees el número y te preguntas cuántos años tendrá.",
-		[3]= "Da las gracias y se va. Desde la senda oyes el hacha. Ha vuelto, por si acaso.",
+		[3]= "Te da las gracias y se va. Desde la senda oyes el hacha. Ha vuelto, por si acaso.",
 		[4]= "«Lo sé —dice—. Creí que a lo mejor me dirías que es mentira». Y empieza a dar hachazos.",
 	},
 	choice= {
@@ -90,7 +90,7 @@ white_coat= {
 	name= "El auxiliar",
 	episode= {
 		[1]= "Unos aldeanos llevan hacia un barranco a un hombre con restos de bata blanca. Es de Progreso, donde lavaba tubos de ensayo. «Yo solo los lavaba», repite. La cuerda la lleva una mujer a la que le quitaron dos hijos.",
-		[2]= "Recuerda etiquetas, no caras. A la decimonovena la mujer se sienta en el suelo. En mayo aún sacaban sangre. O sea que en mayo vivían.",
+		[2]= "El hombre recuerda etiquetas, no caras. A la decimonovena la mujer se sienta en el suelo. En mayo aún sacaban sangre. O sea que en mayo vivían.",
 		[3]= "Cogen la harina sin mirarse. Aquí saben lo que vale una persona.",
 		[4]= "Se vuelven cada uno por su lado.",
 	},
@@ -105,7 +105,7 @@ assistant_note= {
 	episode= {
 		[1]= "Un autobús junto al camino se ha convertido en consultorio. El material de vidrio reluce. El antiguo auxiliar te reconoce y echa el cerrojo. «Me llevé de allí un termo. El código no lo sé, yo solo los lavaba».",
 		[2]= "Seis ampollas. Él se queda cuatro para la aldea, la de la cuerda.",
-		[3]= "Resulta que tiene buenas manos. Después lava todo lo que has tocado.",
+		[3]= "Resulta que tiene buenas manos. Después él lava todo lo que has tocado.",
 	},
 	choice= {
 		[1]= "Averiguar el código",

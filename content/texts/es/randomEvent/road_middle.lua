@@ -3,8 +3,8 @@ hut_reckoning= {
 	name= "Sin dedos",
 	episode= {
 		[1]= "Un hombre junto a una hoguera sujeta la taza entre las muñecas. «Llegué a la cabaña, y ni una cerilla», dice sin rencor. «¿Tú vienes del norte? ¿Viste quién andaba por allí?».",
-		[2]= "Sopla el agua caliente mucho rato. «Párteme algo de leña —dice—. Ahora me resulta incómodo».",
-		[3]= "Comparte su sopa de pescado. Te pide que te sirvas tú, y del fondo.",
+		[2]= "El hombre sopla el agua caliente mucho rato. «Párteme algo de leña —dice—. Ahora me resulta incómodo».",
+		[3]= "Comparte contigo su sopa de pescado. Te pide que te sirvas tú, y del fondo.",
 		[4]= "Dice basta cuando la pila es más alta que tú. No dice nada más.",
 	},
 	choice= {
@@ -33,7 +33,7 @@ traffic_warden= {
 	episode= {
 		[1]= "Un silbato. De una garita de cristal baja un sargento con manoplas blancas. «Infracción. Circular por la izquierda». En la garita alguien ajusta una ametralladora.",
 		[2]= "Se cuadra y te aconseja en voz baja que no duermas en la próxima aldea.",
-		[3]= "Hojea un librito y se pone colorado de alegría. «El primero en siete años», grita hacia arriba. «Kolia, se sabe el código».",
+		[3]= "El sargento hojea un librito y se pone colorado de alegría. «El primero en siete años», grita hacia arriba. «Kolia, se sabe el código».",
 		[4]= "Tres horas sobre la preferencia en los cruces. En la garita hace calor, y hasta el final no hay preguntas.",
 	},
 	choice= {

@@ -43,7 +43,7 @@ salt_well= {
 	name= "El pozo",
 	episode= {
 		[1]= "Dos familias armadas están a ambos lados de un pozo de la estepa. Una tiene cubo; la otra, cuerda. Llevan ahí desde ayer.",
-		[2]= "Quedan en que ninguna ha cedido; las dos le han prestado lo suyo a un desconocido. Sacas cuarenta cubos.",
+		[2]= "Quedan en que ninguna familia ha cedido; las dos le han prestado lo suyo a un desconocido. Sacas cuarenta cubos.",
 		[3]= "Bebes en un silencio total. La cuerda te la quitan entre todos: es lo primero que hacen juntos.",
 	},
 	choice= {
@@ -57,7 +57,7 @@ wild_horses= {
 	episode= {
 		[1]= "Una yegua se ha quedado atrás, arrastrando un rollo de alambre de espino. El potro da vueltas. Por la loma vienen lobos, sin prisa.",
 		[2]= "Mientras estás ocupado con los lobos, la yegua se suelta sola. El alambre te lo quedas tú.",
-		[3]= "Le cuentas todo lo que recuerdas de los motores diésel. Escucha y no se mueve.",
+		[3]= "Le cuentas todo lo que recuerdas de los motores diésel. La yegua escucha y no se mueve.",
 		[4]= "Le quitas la última vuelta, y te da las gracias con una pata trasera.",
 		[5]= "Hay mucha carne. El potro te sigue hasta que oscurece. Hueles a su madre.",
 	},
@@ -97,7 +97,7 @@ locust_day= {
 	episode= {
 		[1]= "El cielo cruje. Una familia corre por su campo con sábanas, dando alaridos. El único que no corre es el abuelo. Está encendiendo el horno y sacando todas las bandejas.",
 		[2]= "Salváis un trozo del tamaño de una cama. Servirá de semilla.",
-		[3]= "Salen once sacos de langostas. «El trigo habría dado seis», dice.",
+		[3]= "Salen once sacos de langostas. «El trigo habría dado seis», dice el abuelo.",
 	},
 	choice= {
 		[1]= "Correr con una sábana",

@@ -4,7 +4,7 @@ two_walkers= {
 	episode= {
 		[1]= "Por una carretera recta viene un hombre de frente. No hay por dónde desviarse. A cien pasos os paráis los dos, cada uno con la mano derecha en el bolsillo.",
 		[2]= "Él saca la suya. Lleva una cuchara. Os contáis lo que hay por delante.",
-		[3]= "Silba, y de la cuneta se levantan más hombres.",
+		[3]= "El otro silba, y de la cuneta se levantan más hombres.",
 		[4]= "Al llegar a tu altura dice: «Buenas tardes». Son las primeras palabras en una semana, y tardas demasiado en contestar.",
 		[5]= "Lo que llevaba en el bolsillo era una cuchara. De los tiros se encargaban otros.",
 	},
@@ -34,7 +34,7 @@ road_barber= {
 	name= "El barbero",
 	episode= {
 		[1]= "En la cuneta hay una silla y, al lado, un hombre con una navaja. Te ofrece un afeitado. El sitio es solitario y la navaja, muy buena.",
-		[2]= "Espuma de verdad. Trabaja con los ojos cerrados, y al despediros te echa colonia en un frasco.",
+		[2]= "Espuma de verdad. El barbero trabaja con los ojos cerrados, y al despediros te echa colonia en un frasco.",
 		[3]= "Te afeita con ceniza. No cobra; eres el primero en un mes que se sienta. En el espejo hay alguien parecido a tu padre.",
 	},
 	choice= {
@@ -47,7 +47,7 @@ seed_loan= {
 	name= "A crédito",
 	episode= {
 		[1]= "Una mujer con carretilla pide un préstamo hasta otoño: patatas para plantar, o al menos medio día de trabajo. Dices que en otoño estarás lejos. «No importa —dice—. Te lo haré llegar».",
-		[2]= "Apunta tu descripción en el mango de la pala.",
+		[2]= "La mujer apunta tu descripción en el mango de la pala.",
 		[3]= "Te mira de arriba abajo para recordarte. «Encorvado, no habla. Te encontrarán».",
 	},
 	choice= {
@@ -61,7 +61,7 @@ seed_repaid= {
 	episode= {
 		[1]= "Un carretero que no conoces consulta un trozo de tabla. «Encorvado, no habla. Es para ti. Ha pasado por once pares de manos». Empezó siendo patatas, pero por el camino lo han ido cambiando por cosas más ligeras.",
 		[2]= "En la tabla hay once muescas. Nadie se ha quedado nada por el porte.",
-		[3]= "Pide una descripción. Dices: doce años, rubia, se llama Katia. Él lo talla en la madera.",
+		[3]= "Te pide una descripción. Dices: doce años, rubia, se llama Katia. Él lo talla en la madera.",
 	},
 	choice= {
 		[1]= "Desenvolverlo",
@@ -99,9 +99,9 @@ road_sleeper= {
 	name= "El dormido",
 	episode= {
 		[1]= "En mitad de la carretera duerme un hombre junto a un saco lleno. En el pie lleva atada una tarjeta: «No estoy muerto. Por favor, despiérteme». No dice cuándo.",
-		[2]= "Pregunta qué día es, te da las gracias y le da la vuelta a la tarjeta. Detrás dice: «Un poco más».",
+		[2]= "El hombre pregunta qué día es, te da las gracias y le da la vuelta a la tarjeta. Detrás dice: «Un poco más».",
 		[3]= "Llevaba tres noches sacándoles ventaja a unos perros. Al despertar ve primero el saco, luego a ti, y desata el saco.",
-		[4]= "Sonríe en sueños y se mueve para ponértelo más fácil.",
+		[4]= "El hombre sonríe en sueños y se mueve para ponértelo más fácil.",
 		[5]= "El saco está atado al otro pie. El pie se despierta primero.",
 	},
 	choice= {
@@ -115,7 +115,7 @@ sick_note= {
 	episode= {
 		[1]= "En medio del camino hay una mesa, y detrás, una médica con un sello. «¿Qué le duele?», pregunta sin levantar la cabeza. En siete años no ha venido nadie a quien no le doliera algo.",
 		[2]= "Te receta tres días de cama y pone fecha de hace tres días. «Pues ya los ha guardado», dice, y echa el aliento al sello. Por raro que parezca, duele menos.",
-		[3]= "Deja la pluma y te pide que lo repitas, despacio. Luego le da la vuelta al registro. En «Sanos», la tuya es la primera línea.",
+		[3]= "La médica deja la pluma y te pide que lo repitas, despacio. Luego le da la vuelta al registro. En «Sanos», la tuya es la primera línea.",
 	},
 	choice= {
 		[1]= "Decir dónde te duele",

@@ -31,7 +31,7 @@ plough_team= {
 	name= "Arando",
 	episode= {
 		[1]= "Cuatro mujeres tiran de un arado. El tractor está al lado, en la linde, tapado con alfombras. «Es bueno —dicen—. Solo que no arranca».",
-		[2]= "Estornuda y anda. Ellas van al lado con las correas aún puestas; todavía no se atreven a quitárselas.",
+		[2]= "El tractor estornuda y anda. Ellas van al lado con las correas aún puestas; todavía no se atreven a quitárselas.",
 		[3]= "Por la noche sabes que a la de en medio no hay que preguntarle por su marido, y que a la de la izquierda sí.",
 	},
 	choice= {
@@ -90,7 +90,7 @@ buyer_returns= {
 	name= "El descuadre",
 	episode= {
 		[1]= "Un camión que conoces, con barro seco hasta el techo. «El anticipo —dice el acopiador—. Me lo cobran a mí». Los guardias ya han saltado al suelo.",
-		[2]= "Pesa la harina, hace un recibo y se anima. Por la ciénaga no pregunta; no figura en sus libros.",
+		[2]= "El acopiador pesa la harina, hace un recibo y se anima. Por la ciénaga no pregunta; no figura en sus libros.",
 		[3]= "En su carpeta hay cuarenta impresos con nombres. Arden bien.",
 		[4]= "No te disparan. Las balas también se las cobran a él.",
 		[5]= "Tras la alambrada hay un barracón con cuarenta literas hechas, y aún no duerme nadie en ellas. El miliciano encuentra la que lleva su nombre y se queda la manta.",

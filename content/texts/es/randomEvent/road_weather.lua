@@ -33,7 +33,7 @@ shared_roof= {
 	episode= {
 		[1]= "Te metes bajo un puente para huir del aguacero. Ya hay allí un hombre con una recortada, a todas luces un salteador. Hay suelo seco justo para dos. «Hasta que escampe», dice.",
 		[2]= "Era profesor de carpintería. Hace mucho que ha escampado, pero el puente sigue goteando, y acordáis que eso cuenta.",
-		[3]= "La lluvia afloja. Suspira y silba a sus amigos.",
+		[3]= "La lluvia afloja. El salteador suspira y silba a sus amigos.",
 		[4]= "Vuelve a chispear. Con cinco minutos más habría bastado.",
 	},
 	choice= {
@@ -48,7 +48,7 @@ ball_lightning= {
 	name= "La bola",
 	episode= {
 		[1]= "Tras un trueno, de un cable gotea una bola luminosa del tamaño de un puño. Flota hacia ti contra el viento, interesada en el hierro de tu mochila.",
-		[2]= "Da una vuelta a tu alrededor, como una clienta, y se aleja flotando. El pelo se te queda de punta un buen rato.",
+		[2]= "La bola da una vuelta a tu alrededor, como una clienta, y se aleja flotando. El pelo se te queda de punta un buen rato.",
 		[3]= "Un estallido. Estás tumbado en un charco, y una bota se ha quedado de pie ella sola.",
 		[4]= "La bola va detrás como un cachorro. En la arena queda una torta de cristal.",
 	},
@@ -77,7 +77,7 @@ mushroom_lady= {
 		[1]= "Una anciana ha extendido setas en un chal, en dos montones. «Estas son de antes de la guerra, y estas, las nuevas. Las nuevas no las he probado, pero habría que saberlo». Te mira con esperanza.",
 		[2]= "Te vigila las pupilas media hora, y luego hace un nudo en el chal: comestible.",
 		[3]= "«Ajá», dice. El remedio lo tiene preparado.",
-		[4]= "Sacas dos venenosas del montón de antes de la guerra. Lleva cuarenta años comiéndolas, y se ofende.",
+		[4]= "Sacas dos venenosas del montón de antes de la guerra. La anciana lleva cuarenta años comiéndolas, y se ofende.",
 	},
 	choice= {
 		[1]= "Probar una nueva",

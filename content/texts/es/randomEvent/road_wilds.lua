@@ -88,7 +88,7 @@ boar_tree= {
 	name= "En lo alto del roble",
 	episode= {
 		[1]= "«Cuidado», dice alguien por encima. En una rama hay un cazador que lleva dos días sentado. La escopeta está al pie del árbol, y encima de la escopeta hay un jabalí.",
-		[2]= "Baja y te pide que digas, si alguien pregunta, que él hizo de batidor.",
+		[2]= "El cazador baja y te pide que digas, si alguien pregunta, que él hizo de batidor.",
 		[3]= "El jabalí se va, masticando. El cazador le apunta y baja el cañón. Le ha cogido cariño.",
 		[4]= "Ahora el que está en el árbol eres tú. El cazador, dicho sea en su honor, vuelve con su mujer, que echa al jabalí con un paño.",
 	},
@@ -117,7 +117,7 @@ fox_mitten= {
 	episode= {
 		[1]= "Mientras te lías un peal, un zorro ártico se lleva tu manopla. Corre diez pasos, la deja y te mira.",
 		[2]= "En la madriguera hay once manoplas, todas izquierdas, y un abrelatas. Es un negocio consolidado.",
-		[3]= "Coge el hueso sin regatear. Está claro que no eres su primer cliente.",
+		[3]= "El zorro coge el hueso sin regatear. Está claro que no eres su primer cliente.",
 		[4]= "Admiras el paisaje. Te trae él mismo la manopla, tras marcarla.",
 	},
 	choice= {

@@ -11,7 +11,7 @@ german_dugout= {
 	name= "El refugio",
 	episode= {
 		[1]= "Un sendero enarenado lleva al refugio. A la entrada hay un hombre sentado con la maleta hecha, mirando el reloj.",
-		[2]= "«Yo soy de Leipzig, vine a ajustar las sembradoras. El primer invierno me quisieron ahorcar por los cohetes. Kuzmich dijo: a un prisionero, no. Así que soy un prisionero, y en verano me escapo, porque caminar le va bien». Mira detrás de ti. «¿Por qué no él mismo?».",
+		[2]= "«Yo soy de Leipzig, vine a ajustar las sembradoras. El primer invierno me quisieron ahorcar por los cohetes. Kuzmich dijo: a un prisionero, no. Así que soy un prisionero, y en verano me escapo, porque caminar le va bien». Él mira detrás de ti. «¿Por qué no él mismo?».",
 		[3]= "Dieter se quita las gafas y las limpia. Luego saca de debajo del catre una silla con ruedas de sembradora. «La estaba haciendo para el año que viene. Vamos deprisa».",
 	},
 	choice= {
@@ -35,7 +35,7 @@ kuzmich= {
 },
 red_mushrooms_start= {
 	episode= {
-		[1]= "«Llevamos dos años con todo limpio. La leche, el pescado, todo. La gente dice que la tierra ha sanado, no paran de darle manzanas a mi niña». Da golpecitos al dial con la uña. «Tráeme unas setas rojas del bosque color óxido. Por puro trámite».",
+		[1]= "«Llevamos dos años con todo limpio. La leche, el pescado, todo. La gente dice que la tierra ha sanado, no paran de darle manzanas a mi niña». Le da golpecitos al dial con la uña. «Tráeme unas setas rojas del bosque color óxido. Por puro trámite».",
 	},
 	choice= {
 		[1]= "Ir a por las setas",
@@ -56,7 +56,7 @@ red_mushrooms_wood= {
 taras= {
 	episode= {
 		[1]= "«No hay prisa —dice—. ¿Cuándo vas?».",
-		[2]= "Acerca la sonda a la seta. Silencio. La apoya en el mismo sombrerillo. «Limpia», dice, y se sienta en el suelo. Fuera hay cola, con lecheras.",
+		[2]= "Tarás acerca la sonda a la seta. Silencio. La apoya en el mismo sombrerillo. «Limpia», dice, y se sienta en el suelo. Fuera hay cola, con lecheras.",
 		[3]= "Un cablecito. El contador se atraganta con sus propios chasquidos. Por la noche Tarás ha condenado un tercio de los almacenes y dos pozos de cinco. A su hija la mide la última, tres veces. Chasquea despacio, como con cualquiera.",
 		[4]= "La cola calla. «Bueno, hemos comido dos años como personas», dice una anciana. Alguien recuerda que la escuela tenía un contador parecido, y van a buscarlo. A Tarás lo levantan del suelo.",
 		[5]= "La seta vive en una cazuela de plomo. Cada mañana Tarás levanta la tapa y escucha el crepitar como otros a los pájaros.",
@@ -79,8 +79,8 @@ soil_museum= {
 	episode= {
 		[1]= "El metro cúbico está entero. La tapa está corrida, y el guarda vacía dentro una tetera. «No se toca la pieza. La alimento desde 1960. Las traje del ficus, para mi pesca».",
 		[2]= "Le da la vuelta a un terrón. Algo rosado y húmedo se mete en su agujero. Te das cuenta de que no has visto ninguna en todos estos campos. «¿Qué —dice el guarda—, es que ahí fuera se han acabado?».",
-		[3]= "Cuenta treinta, como si diera el cambio. Se lo piensa y cambia dos: esas son sus favoritas.",
-		[4]= "Cava en tres sitios y huele la pala. Vuelve en silencio. «Y yo usándolas para la perca», dice, y busca un tarro más grande.",
+		[3]= "El guarda cuenta treinta, como si diera el cambio. Se lo piensa y cambia dos: esas son sus favoritas.",
+		[4]= "El guarda cava en tres sitios y huele la pala. Vuelve en silencio. «Y yo usándolas para la perca», dice, y busca un tarro más grande.",
 	},
 	choice= {
 		[1]= "Preguntar a quién trajo",
@@ -92,7 +92,7 @@ lidia= {
 	episode= {
 		[1]= "«Primer piso, detrás del suslik disecado».",
 		[2]= "Lidia huele el puñado con los ojos cerrados. Entonces la tierra se le mueve en la palma. No grita. Dice muy bajo: «Cierra la puerta».",
-		[3]= "Coloca las lombrices una a una, a un palmo unas de otras. Se quedan quietas. Luego una averigua cuál de sus extremos es el de delante, y baja. «Tres días», dice Lidia.",
+		[3]= "Lidia coloca las lombrices una a una, a un palmo unas de otras. Se quedan quietas. Luego una averigua cuál de sus extremos es el de delante, y baja. «Tres días», dice.",
 		[4]= "Un centinela con escopeta protege el bancal de los grajos. «Es pronto», dice Lidia.",
 		[5]= "Medio asentamiento está a cuatro patas. Del suelo asoma una paja medio metida, y al lado hay un montoncito enroscado, diminuto. El presidente se quita la gorra.",
 		[6]= "«Han avanzado un metro diez. He puesto estaquillas».",
@@ -103,7 +103,7 @@ lidia= {
 },
 vodka_start= {
 	episode= {
-		[1]= "«Consígueme vodka. Del Estado, con tapón de aluminio. Aquí no me lo venden, todos saben lo que fui». Alisa una carta en la rodilla. «Ni una gota en once años. No pienses nada. O piensa lo que quieras».",
+		[1]= "«Consígueme vodka. Del Estado, con tapón de aluminio. Aquí no me lo venden, todos saben lo que fui». Él alisa una carta en la rodilla. «Ni una gota en once años. No pienses nada. O piensa lo que quieras».",
 	},
 	choice= {
 		[1]= "Buscar una botella",
@@ -112,7 +112,7 @@ vodka_start= {
 grisha= {
 	episode= {
 		[1]= "En un cajón hay cinco vasos, lavados hasta chirriar.",
-		[2]= "Tapa cuatro con pan. «En el “Testarudo” juramos que el último bebería por los demás. Pues se ha muerto el maquinista. Y a Tonia le juré que no bebería nunca. Y se ha muerto». Mira el quinto. «A los vivos aún se les convence».",
+		[2]= "Grisha tapa cuatro con pan. «En el “Testarudo” juramos que el último bebería por los demás. Pues se ha muerto el maquinista. Y a Tonia le juré que no bebería nunca. Y se ha muerto». Se queda mirando el quinto. «A los vivos aún se les convence».",
 		[3]= "Se te queda mirando, luego saca la lista de tripulantes y te apunta de engrasador. «Entonces no soy el último, ¿no?». Bebes tú, los cinco vasos, y él te va contando quién era cada uno.",
 		[4]= "Sostiene el vaso hasta que oscurece. Luego moja un dedo y se lo pasa por los labios. «Los muchachos dirán que bebí. Tonia dirá que no cuenta». El resto es para el Don.",
 		[5]= "«¿Funciona la bomba? Es del “Testarudo”. No la trates con mimo, no lo entendería».",
@@ -125,7 +125,7 @@ grisha= {
 },
 science_start= {
 	episode= {
-		[1]= "«En el setenta y nueve cometí un error. A propósito. Un menos en vez de un más, y toda la serie tendría que haber fallado. Ciento cuarenta artefactos». Clasifica astillas por tamaño. «Solo querría ver si pasó. Página cuarenta y uno».",
+		[1]= "«En el setenta y nueve cometí un error. A propósito. Un menos en vez de un más, y toda la serie tendría que haber fallado. Ciento cuarenta artefactos». Él clasifica astillas por tamaño. «Solo querría ver si pasó. Página cuarenta y uno».",
 	},
 	choice= {
 		[1]= "Ir a por el cuaderno",
@@ -150,8 +150,8 @@ lev= {
 	episode= {
 		[1]= "«He esperado siete años. No corra».",
 		[2]= "Se limpia las manos en la chaqueta, y otra vez.",
-		[3]= "«Pasó». Acaricia la página. «Ciento cuarenta ciudades. En pie en algún sitio, sin saberlo». Luego frunce el ceño. «¿Pero cómo no lo vio Tania? No se le escapaba nada. Tuvo que comprenderlo». Y llora.",
-		[4]= "Lee mucho rato, aunque son tres líneas. «No se lo dije nunca, ¿sabe? Por protegerla». Mete el cuaderno en la estufa y la nota en el bolsillo del pecho. «Era sopa de guisantes. Recuerdo aquel día».",
+		[3]= "«Pasó». Él acaricia la página. «Ciento cuarenta ciudades. En pie en algún sitio, sin saberlo». Luego frunce el ceño. «¿Pero cómo no lo vio Tania? No se le escapaba nada. Tuvo que comprenderlo». Y llora.",
+		[4]= "Él lee mucho rato, aunque son tres líneas. «No se lo dije nunca, ¿sabe? Por protegerla». Luego mete el cuaderno en la estufa y la nota en el bolsillo del pecho. «Era sopa de guisantes. Recuerdo aquel día».",
 		[5]= "A cada recién llegado le pregunta si se sabe algo del otro lado del océano. Algo tendría que saberse.",
 		[6]= "«He cogido dos alumnos. Les enseño a revisarse el trabajo el uno al otro. Y a preguntar antes de corregir».",
 	},
@@ -188,7 +188,7 @@ defence_bridge= {
 rustam= {
 	episode= {
 		[1]= "«¿Por qué no estás en tu puesto?».",
-		[2]= "Escribe su informe y no alza la vista. En el patio comen cuarenta personas.",
+		[2]= "El comandante escribe su informe y no alza la vista. En el patio comen cuarenta personas.",
 		[3]= "«Los míos habrían obedecido. Los adiestré yo». Pone un punto. «Quedas amonestado, por ser de fuera. Recógelo en intendencia».",
 		[4]= "Lo examina como un armero. El cerrojo está tallado con todo detalle. «Enemigo desarmado —escribe—. El que haya hecho esto, que se presente en el taller».",
 		[5]= "El comandante duerme sobre la mesa, con la mejilla en los prismáticos. El centinela te enseña el puño.",
@@ -200,7 +200,7 @@ rustam= {
 },
 transport_start= {
 	episode= {
-		[1]= "«Quieren que lleve un tranvía. No pienso. Cuando sonaron las sirenas dejé el mío y corrí a la guardería. Y no abrí las puertas. Son neumáticas, desde dentro no se puede». Mira por encima de tu hombro. «Iba lleno. Ve y cuéntalos. Necesito saber cuántos».",
+		[1]= "«Quieren que lleve un tranvía. No pienso. Cuando sonaron las sirenas dejé el mío y corrí a la guardería. Y no abrí las puertas. Son neumáticas, desde dentro no se puede». Ella mira por encima de tu hombro. «Iba lleno. Ve y cuéntalos. Necesito saber cuántos».",
 	},
 	choice= {
 		[1]= "Buscar el tranvía",
@@ -221,9 +221,9 @@ transport_tram= {
 raisa= {
 	episode= {
 		[1]= "«Tranvía trescientos doce. Y cuenta bien».",
-		[2]= "«¿Cuántos?». Dices que ninguno, y le das el libro. Lee moviendo los labios. En la última firma se le escapa una risa. «Esa es la del sombrero. Iba conmigo todos los días».",
-		[3]= "Señala el patio con la cabeza, donde un chico larguirucho hace rodar un aro. «Siete años mirándolo y pensando lo que costó. Y resulta que salió gratis».",
-		[4]= "Encuentra un lápiz, y bajo «Medidas adoptadas» escribe: «Se ha hablado con la conductora». Luego va a preguntar cuándo empieza su turno.",
+		[2]= "«¿Cuántos?». Dices que ninguno, y le das el libro. Ella lee moviendo los labios. En la última firma se le escapa una risa. «Esa es la del sombrero. Iba conmigo todos los días».",
+		[3]= "Raísa señala el patio con la cabeza, donde un chico larguirucho hace rodar un aro. «Siete años mirándolo y pensando lo que costó. Y resulta que salió gratis».",
+		[4]= "Raísa encuentra un lápiz, y bajo «Medidas adoptadas» escribe: «Se ha hablado con la conductora». Luego va a preguntar cuándo empieza su turno.",
 		[5]= "«Vamos de la puerta a la casa de baños. He mandado quitar las puertas. Hay corriente, se quejan». Está encantada.",
 	},
 	choice= {
@@ -244,7 +244,7 @@ romantic_halt= {
 	episode= {
 		[1]= "Liuba tiende unos pantalones de hombre. «Tolia y yo estamos juntos desde primavera, viene un día sí y otro no. ¿Qué cartas? Ah, eso es cosa del viejo Kesha. Se las pasé desde el principio, me dan dolor de cabeza».",
 		[2]= "Las cartas están archivadas por fecha. «He dejado de contestar. No es honrado: un joven con semejante cabeza, con semejante corazón, escribiéndole a un idiota de setenta años. Y cuando me lo cruzo me dice: qué hay, abuelo. Qué dominio de sí».",
-		[3]= "Cambia la aguja, aunque no viene ningún tren, y la vuelve a cambiar. Escribe hasta la noche. Le sale una línea, y por primera vez va firmada «Innokenti».",
+		[3]= "El viejo cambia la aguja, aunque no viene ningún tren, y la vuelve a cambiar. Luego escribe hasta la noche. Le sale una línea, y por primera vez va firmada «Innokenti».",
 		[4]= "«Lo anhela», repite, y saca de debajo del colchón tres semanas de páginas sin enviar.",
 	},
 	choice= {
@@ -256,11 +256,11 @@ romantic_halt= {
 ada= {
 	episode= {
 		[1]= "«No la arrugue. Y fíjese en cómo es ella. Para Tolia».",
-		[2]= "Ve el sobre y sigue sacando punta al lápiz hasta que no queda lápiz.",
-		[3]= "«No soy Liuba; perdóneme». Pasa cinco minutos leyendo esto. «Indignante. Dos años. ¿Al menos es alto?». Y, sin esperar respuesta: «¿Quién podría prestarme aquí unos zapatos?».",
-		[4]= "Lee de pie. «Está viva. Ha tenido un catarro». Tolia se asoma para invitarla a la boda. «Ahora no, Anatoli —dice—. Está usted interrumpiendo».",
+		[2]= "Ada Márkovna ve el sobre y sigue sacando punta al lápiz hasta que no queda lápiz.",
+		[3]= "«No soy Liuba; perdóneme». Ella pasa cinco minutos leyendo esto. «Indignante. Dos años. ¿Al menos es alto?». Y, sin esperar respuesta: «¿Quién podría prestarme aquí unos zapatos?».",
+		[4]= "Ella lee de pie. «Está viva. Ha tenido un catarro». Tolia se asoma para invitarla a la boda. «Ahora no, Anatoli —dice—. Está usted interrumpiendo».",
 		[5]= "«Nos hemos visto. Estuvimos dos horas callados, fue horrible. Hemos quedado en que él escribirá».",
-		[6]= "«Están casados y comparten habitación. Y aun así, figúrese, mantienen la correspondencia». Moja la pluma.",
+		[6]= "«Están casados y comparten habitación. Y aun así, figúrese, mantienen la correspondencia». Ella moja la pluma.",
 	},
 	choice= {
 		[1]= "Darle la línea",
@@ -269,7 +269,7 @@ ada= {
 },
 pump_start= {
 	episode= {
-		[1]= "«Bombeo cien, aquí llegan noventa. Recorre la tubería. Iría yo, pero no tengo a quién dejar: tenía un ayudante, mi hijo, y lo echaron por la puerta con los demás que tosían. Hace cuatro años». Aprieta un prensaestopas. «En invierno».",
+		[1]= "«Bombeo cien, aquí llegan noventa. Recorre la tubería. Iría yo, pero no tengo a quién dejar: tenía un ayudante, mi hijo, y lo echaron por la puerta con los demás que tosían. Hace cuatro años». Ella aprieta un prensaestopas. «En invierno».",
 	},
 	choice= {
 		[1]= "Recorrer la tubería",
@@ -290,9 +290,9 @@ pump_main= {
 galiya= {
 	episode= {
 		[1]= "«Noventa», dice, a modo de saludo.",
-		[2]= "«Cien —dice Galía—. ¿Qué era?». Dejas la pieza en la mesa. Pasa la uña por la soldadura, de derecha a izquierda. «Mira que intenté que cambiara de mano. No tiene óxido. ¿De cuándo es esto?».",
-		[3]= "Cuenta todo lo que se debe por encontrar una fuga. Luego coge la careta y las varillas. «Vigila la bomba hasta mañana. Si preguntan, es que ha salido otra en algún sitio».",
-		[4]= "Coge una llave inglesa y da en el tubo: dos golpes, luego uno. Así lo llamaba a comer. Esperáis mucho. Luego el tubo contesta.",
+		[2]= "«Cien —dice Galía—. ¿Qué era?». Dejas la pieza en la mesa. Ella pasa la uña por la soldadura, de derecha a izquierda. «Mira que intenté que cambiara de mano. No tiene óxido. ¿De cuándo es esto?».",
+		[3]= "Galía cuenta todo lo que se debe por encontrar una fuga. Luego coge la careta y las varillas. «Vigila la bomba hasta mañana. Si preguntan, es que ha salido otra en algún sitio».",
+		[4]= "Galía coge una llave inglesa y da en el tubo: dos golpes, luego uno. Así lo llamaba a comer. Esperáis mucho. Luego el tubo contesta.",
 		[5]= "El registro tiene una columna nueva: «Evaporación». Los domingos Galía va a inspeccionarla, con una empanada.",
 	},
 	choice= {
@@ -323,7 +323,7 @@ veterinar_camp= {
 	name= "El campamento de invierno",
 	episode= {
 		[1]= "La mesa está fregada y el agua hierve. Paciente no hay. Aslán se quita la camisa, se tumba y se apoya un espejo en el pecho. «Apendicitis. Yo hablo, tú haces. Piensa que es un carburador».",
-		[2]= "Da las órdenes con calma, como en un parto de ovejas. Con las palabras «y ahora lo más importante» se le ponen los ojos en blanco. El espejo se cae.",
+		[2]= "Aslán da las órdenes con calma, como en un parto de ovejas. Con las palabras «y ahora lo más importante» se le ponen los ojos en blanco. El espejo se cae.",
 		[3]= "En una esquina, muy pequeño: «en personas ligar DOS VECES (Ajmet, 1988, perdóname)». Ligas dos veces.",
 		[4]= "Dos abrazaderas, cortar entre ellas. Comprobar que no rezuma. Sobra una pieza, como estaba previsto.",
 	},
@@ -337,7 +337,7 @@ veterinar_morning= {
 	name= "El campamento de invierno",
 	episode= {
 		[1]= "Alrededor de la tienda hay unas treinta personas, con niños y carneros. Nadie habla. De dentro sale: «¿Quién cose así? ¿Qué soy, un saco?».",
-		[2]= "«Siete años pensando: cuando me muera se acabó, no hay nadie más. Y se ha apañado uno que pasaba». Señala a la chica que ayer sostuvo la lámpara sin apartar la vista. «Mañana empieza con una oveja».",
+		[2]= "«Siete años pensando: cuando me muera se acabó, no hay nadie más. Y se ha apañado uno que pasaba». Aslán señala a la chica que ayer sostuvo la lámpara sin apartar la vista. «Mañana empieza con una oveja».",
 	},
 	choice= {
 		[1]= "Entrar",

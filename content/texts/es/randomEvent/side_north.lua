@@ -24,8 +24,8 @@ pakla_boat= {
 	name= "La colina de los pinos",
 	episode= {
 		[1]= "La barca está junto a un hoyo reciente, al lado de un montículo hundido. «Ataúdes no sé hacer —dice Yefim—. Llevo toda la vida haciendo barcas. Qué, ¿la traes?».",
-		[2]= "Cierra la costura, se tumba y comprueba la talla. «No hará agua». Te da su hacha. Mira alrededor buscando a quién darle el pescado, y te lo da también.",
-		[3]= "Suelta tacos un buen rato, como en el mar. «Conque la has calentado. ¿Y voy a dejar que se pierda?». Pone la barca boca abajo para que no se moje y le dice al montículo: «En primavera, Mania».",
+		[2]= "Yefim cierra la costura, se tumba y comprueba la talla. «No hará agua». Te da su hacha. Luego mira alrededor buscando a quién darle el pescado, y te lo da también.",
+		[3]= "Yefim suelta tacos un buen rato, como en el mar. «Conque has calentado la casa. ¿Y voy a dejar que se pierda el calor?». Pone la barca boca abajo para que no se moje y le dice al montículo: «En primavera, Mania».",
 	},
 	choice= {
 		[1]= "Darle la estopa",
@@ -68,8 +68,8 @@ toys_return= {
 	name= "La guardería «Camemoro»",
 	episode= {
 		[1]= "Nonna Pávlovna está limpiando la taquilla de la cereza. Ya está limpia.",
-		[2]= "Marca la lista y se fija en la venda. «¿Quién la ha cuidado? ¿Hay una niña allí?». Cuando te vas está buscando las botas de fieltro.",
-		[3]= "Mira un buen rato la manita. «Cuatro años. Eso es el grupo de pequeños». Escribe «en préstamo» en la lista y pinta una seta en la vigésima taquilla.",
+		[2]= "Nonna Pávlovna marca la lista y se fija en la venda. «¿Quién la ha cuidado? ¿Hay una niña allí?». Cuando te vas está buscando las botas de fieltro.",
+		[3]= "Nonna Pávlovna mira un buen rato la manita. «Cuatro años. Eso es el grupo de pequeños». Luego escribe «en préstamo» en la lista y pinta una seta en la vigésima taquilla.",
 	},
 	choice= {
 		[1]= "Poner la liebre en su sitio",
@@ -109,9 +109,9 @@ signal_other= {
 signal_return= {
 	name= "La torre de Uliana",
 	episode= {
-		[1]= "Ha bajado dos tramos para recibirte. Parece que hacía mucho que no bajaba tanto.",
+		[1]= "Uliana ha bajado dos tramos para recibirte. Parece que hacía mucho que no bajaba tanto.",
 		[2]= "«Enfermo», asiente. «Comete los mismos fallos que yo, ¿sabes? Los seis años». Te pone miel para el camino. «¿Con qué lo colgaste? ¿Alambre? Bien hecho».",
-		[3]= "Lee el registro y luego se mira en el espejo. «Conque así eres tú». Te da el farol y pregunta hacia dónde queda Olonets.",
+		[3]= "Uliana lee el registro y luego se mira en el espejo. «Conque así eres tú». Te da el farol y pregunta hacia dónde queda Olonets.",
 	},
 	choice= {
 		[1]= "Decir que ha estado enfermo",
@@ -130,7 +130,7 @@ pelenki_club= {
 	name= "La Casa de Cultura",
 	episode= {
 		[1]= "El conserje lleva corbata. «La propaganda visual se entrega para actos. ¿Cuál es su acto?». En siete años no ha soltado un metro, ni para sus propios pies.",
-		[2]= "Se sienta despacio. Luego trepa hasta arriba del todo a por las del Primero de Mayo, que están lavadas. «Estas son más suaves. Y necesitaré una firma, más adelante. Vale con un pie».",
+		[2]= "Se sienta despacio. Luego trepa hasta arriba del todo a por las pancartas del Primero de Mayo, que están lavadas. «Estas son más suaves. Y necesitaré una firma, más adelante. Vale con un pie».",
 		[3]= "Sacas un rollo por la ventana. Dentro encuentras una pastilla de jabón infantil y un albarán, ya rellenado.",
 	},
 	choice= {
@@ -176,9 +176,9 @@ schoolbook_class= {
 vera= {
 	episode= {
 		[1]= "«Segundo piso. No corra por el pasillo, las vigas están cediendo».",
-		[2]= "«Sinitsin. Lo hice repetir curso». Resuelve el 812, y lo vuelve a resolver. Se quita las gafas. «La solución es una errata. ¿Dónde está? Tengo que decírselo».",
-		[3]= "Asiente y coge un lápiz rojo. Corrige toda la noche, los mil cien. Le pone un notable, por la letra.",
-		[4]= "«No pudo esperar, claro». Escribe una nota y la dobla en cuatro. «Si lo encuentra. No hace falta que se la enseñe a sus padres».",
+		[2]= "«Sinitsin. Lo hice repetir curso». Ella resuelve el 812, y lo vuelve a resolver. Se quita las gafas. «La solución es una errata. ¿Dónde está? Tengo que decírselo».",
+		[3]= "Vera Lvovna asiente y coge un lápiz rojo. Corrige toda la noche, los mil cien. Le pone un notable, por la letra.",
+		[4]= "«No pudo esperar, claro». Ella escribe una nota y la dobla en cuatro. «Si lo encuentra. No hace falta que se la enseñe a sus padres».",
 		[5]= "«Vamos por los depósitos. Los niños preguntan por qué alguien dejaba salir el agua».",
 	},
 	choice= {
@@ -188,7 +188,7 @@ vera= {
 },
 soap_start= {
 	episode= {
-		[1]= "«Me vendría bien jabón. Tres pastillas, pago doble. Aquí no me dejan, órdenes de la enfermera». Enseña las manos, rosas como cocidas. «¿Ves cómo ha calado? Lo violeta».",
+		[1]= "«Me vendría bien jabón. Tres pastillas, pago doble. Aquí no me dejan, órdenes de la enfermera». Él enseña las manos, rosas como cocidas. «¿Ves cómo ha calado? Lo violeta».",
 	},
 	choice= {
 		[1]= "Prometerle jabón",
@@ -211,7 +211,7 @@ gleb= {
 },
 cats_start= {
 	episode= {
-		[1]= "«El invierno del hambre se decidió que todos los gatos fueran a la olla común. Yo los recogí y yo cociné. Ahora las ratas acaban con el grano de siembra». Dibuja el camino sin pararse a pensar. «Dicen que por aquí hay alguno. A dos días a pie».",
+		[1]= "«El invierno del hambre se decidió que todos los gatos fueran a la olla común. Yo los recogí y yo cociné. Ahora las ratas acaban con el grano de siembra». Él dibuja el camino sin pararse a pensar. «Dicen que por aquí hay alguno. A dos días a pie».",
 	},
 	choice= {
 		[1]= "Coger la cesta",
@@ -234,7 +234,7 @@ matvey= {
 	episode= {
 		[1]= "«No agites la cesta. Y no los llames, no les gusta».",
 		[2]= "Musia va hacia él por encima de los sacos como si se hubieran despedido ayer. «Vale, me los llevé. De noche, en trineo. No pude hacerlo».",
-		[3]= "Señala con la cabeza el rincón, donde algo susurra. «Por esos gatos la gente lleva seis años sin mirarse a los ojos. Si se enteran de lo que comieron de verdad, me matan. Corta las etiquetas, ¿quieres?».",
+		[3]= "Matvéi señala con la cabeza el rincón, donde algo susurra. «Por esos gatos la gente lleva seis años sin mirarse a los ojos. Si se enteran de lo que comieron de verdad, me matan. Corta las etiquetas, ¿quieres?».",
 		[4]= "Los gatos se declaran salvajes. La vieja Kozlova viene a verlos y dice que una se parece mucho a la suya. Ahora viene todos los días.",
 		[5]= "Por la noche lo sabe todo el mundo. A Matvéi le pegan, pero poco y sin poner atención: todos tienen prisa por preguntar por el suyo.",
 		[6]= "«El grano está a salvo. Ayer la Kozlova le dice: perdóname, Musia. Yo me salí».",
@@ -259,7 +259,7 @@ watches_shop= {
 	episode= {
 		[1]= "Los oyes desde la calle. Los doscientos andan. Una niña de unos once años da cuerda a la fila de abajo, con una lima afilada en la otra mano.",
 		[2]= "«Papá dejó aquí el suyo, y le dijeron que el jueves. No sé cuál es. En las etiquetas hay apellidos, y el mío se me ha olvidado, era pequeña. Así que les doy cuerda a todos».",
-		[3]= "Piensa hasta el final de la fila. Luego descuelga el tablero entero. «¿Qué día es hoy?». Le dices que jueves.",
+		[3]= "La niña piensa hasta el final de la fila. Luego descuelga el tablero entero. «¿Qué día es hoy?». Le dices que jueves.",
 	},
 	choice= {
 		[1]= "Sentarse en el suelo y esperar",
@@ -296,7 +296,7 @@ monster_lake= {
 		[1]= "De la niebla sale un cuello de seis metros, con algas colgando. En el cuello pone NO SITUARSE BAJO LA PLUMA. Es una draga. En la timonera alguien se queja.",
 		[2]= "«Es la espalda. Solo me fui a pasar la noche, habíamos discutido. Toqué la sirena, y justo venía una banda, y se dio la vuelta. ¿Y cómo vuelvo a casa? Ahora soy la defensa».",
 		[3]= "Ahora la sirena brama sola con cualquier viento. Fedot escucha, celoso. «No tiene sentimiento», dice. «Ve tú delante. Prepárala un poco».",
-		[4]= "Se endereza y da dos toques largos de alegría. «No se lo cuentes. Di que soy horrible. Y que no haga más de col».",
+		[4]= "Se endereza y da dos toques largos de alegría. «No se lo cuentes. Di que soy horrible. Y que no haga más empanadas de col».",
 	},
 	choice= {
 		[1]= "Nadar y subir a bordo",
@@ -309,7 +309,7 @@ monster_landing= {
 	episode= {
 		[1]= "Lukeria está sentada en el embarcadero. Al lado, las empanadas y un par de calcetines de lana del número cuarenta y tres. «Qué, ¿está vivo ahí fuera?».",
 		[2]= "«Lo suelta. O sea que también se ha hartado de él». Te da las empanadas, se arregla el pañuelo y escoge un leño de la pila. Luego lo cambia por otro más ligero.",
-		[3]= "«Veinte años comiéndoselas y ni una palabra». Las de col te las da a ti. «Nunca nos hemos llevado tan bien, ¿sabes? Él brama, y yo sé dónde está».",
+		[3]= "«Veinte años comiéndoselas y ni una palabra». Las empanadas de col te las da a ti. «Nunca nos hemos llevado tan bien, ¿sabes? Él brama, y yo sé dónde está».",
 	},
 	choice= {
 		[1]= "Decir que el monstruo suelta a su marido",
@@ -342,8 +342,8 @@ wolves_fold= {
 	name= "El pasto",
 	episode= {
 		[1]= "«Los vecinos han perdido este verano veinte cabezas —dice Agafia—. Y yo, seis. Bueno, ¿quién es?».",
-		[2]= "Cuenta con los dedos, y le sale más barato que tener perros. «Que vengan de día, para qué romperse una pierna. ¿Se saben “El serbal”?».",
-		[3]= "«Pues lobos». Esa noche cuelga en la verja un bidón de leche y, tras pensarlo, una bufanda. Uno de ellos tose.",
+		[2]= "Agafia cuenta con los dedos, y le sale más barato que tener perros. «Que vengan de día, para qué romperse una pierna. ¿Se saben “El serbal”?».",
+		[3]= "«Pues lobos». Esa noche Agafia cuelga en la verja un bidón de leche y, tras pensarlo, una bufanda. Uno de ellos tose.",
 	},
 	choice= {
 		[1]= "Contarle la verdad",

@@ -24,7 +24,7 @@ truth_fair= {
 	episode= {
 		[1]= "Aquí se cambian personas por harina, con báscula y recibo. En el andén hay una locomotora conocida. El comprador le enseña a Ruslán unos vagones nuevos, con las ventanillas pintadas, y le dice un precio por viaje.",
 		[2]= "«No me mires así. Tengo sesenta bocas. Si no los llevo yo, los llevará otro, y será peor». Se fija en Varia. Está junto a un vagón, rascando con la uña un agujero en la pintura, a la altura que ella tenía entonces.",
-		[3]= "«Esto es lo que me temía», dice. Engancha los vagones de todos modos, con gente y todo, y se los lleva en la dirección que no es. Desde el estribo grita: «El viejo está cerca de Cheliábinsk. Si me necesitas, da golpes en el raíl».",
+		[3]= "«Esto es lo que me temía», dice. Ruslán engancha los vagones de todos modos, con gente y todo, y se los lleva en la dirección que no es. Desde el estribo grita: «El viejo está cerca de Cheliábinsk. Si me necesitas, da golpes en el raíl».",
 		[4]= "A mitad de la pelea la locomotora suelta vapor por todo el andén y los guardias no ven nada. «Ha saltado una válvula —dice Ruslán—. El viejo está cerca de Cheliábinsk. Si me necesitas, da golpes en el raíl».",
 		[5]= "«Lo dejé cerca de Cheliábinsk». Se alegra de que no digas nada más, y se empeña en darte harina del adelanto. Es muy blanca.",
 	},
@@ -41,7 +41,7 @@ truth_hermit= {
 	episode= {
 		[1]= "«Tendría que haber ido al ministro —dice a modo de saludo—. Y yo escribiendo informes». Luego se calla y mira por encima de tu hombro. Varia está sentada en el suelo. «No estoy cansada —dice—. Solo es un catarro».",
 		[2]= "«No es un catarro. ¿Habéis estado en la feria? Nunca se fue, vuelve cada otoño. Ellos tienen un suero, a litro de sangre la dosis. Y basta con una gota y una aguja. Remángate».",
-		[3]= "Seca la gota en un cristal, contando en voz alta, y le hace a Varia un rasguño en el hombro. Después solo queda esperar. La cuarta noche abre los ojos y pregunta si estás ahí. El cubo está vacío.",
+		[3]= "Spiridón seca la gota en un cristal, contando en voz alta, y le hace a Varia un rasguño en el hombro. Después solo queda esperar. La cuarta noche abre los ojos y pregunta si estás ahí. El cubo está vacío.",
 		[4]= "Varia te tiene cogido un dedo como quien se agarra a un pasamanos. El noveno día tiene la frente fresca. «Has estado ahí todo el tiempo —dice—. Lo iba comprobando».",
 		[5]= "Por poco le dices que es un minuto. Cuando vuelves está tendida en el umbral; ha llegado a rastras. El noveno día tiene la frente fresca, y pide perdón por la molestia.",
 		[6]= "«Ahora también vale una gota suya. ¿Entiendes? En un año nadie necesita ninguna estación. Por eso me quieren. Los tiempos de secado están en mi cuaderno; a ojo sale una vez de cada dos. Eso no te lo había dicho. El cuaderno está en la guarida, donde nadie mete las narices».",
@@ -80,7 +80,7 @@ truth_east_gate= {
 	episode= {
 		[1]= "El jefe del asentamiento sale él mismo a recibirte, con un pan blanco como los de antes de la guerra. «Aquí no vienen camiones —dice—. Ni hay fiebre. Disciplina». Está justo encima de una huella de neumático.",
 		[2]= "Es un pan excelente, con un leve gusto a farmacia. Os alojan en un barracón donde todas las literas están revueltas menos una, hecha tirante como un tambor.",
-		[3]= "Asiente como si llevara siete años esperándolo. Os alojan en un barracón donde todas las literas están revueltas menos una, hecha tirante como un tambor.",
+		[3]= "El jefe asiente como si llevara siete años esperándolo. Os alojan en un barracón donde todas las literas están revueltas menos una, hecha tirante como un tambor.",
 		[4]= "Algo cruje en la almohada. Papel cuadriculado, buena letra. En el margen hay dibujada una estación de bombeo.",
 	},
 	choice= {
@@ -95,7 +95,7 @@ truth_pump_house= {
 		[1]= "Junto a la estación de bombeo hay un centinela sentado de espaldas al este, como está mandado. Tendrá diecisiete años. «Aquí no hay nada —dice—. Y menos detrás del tercer ladrillo».",
 		[2]= "«No se la llevaron —le dice al aire—. La litera la hice yo, para que nadie mirara. Pero ayer contaron, y no cuadraba. Borís ha mandado a tres al fuerte viejo».",
 		[3]= "«La siguiente de la lista es mi madre —dice—. Si no es Sasha, es ella». No vuelve a mirarte.",
-		[4]= "Saca el cargador y lo deja en el suelo como si se le hubiera caído. «Si no es Sasha, es mi madre —dice—. Ve de todos modos».",
+		[4]= "El centinela saca el cargador y lo deja en el suelo como si se le hubiera caído. «Si no es Sasha, es mi madre —dice—. Ve de todos modos».",
 	},
 	choice= {
 		[1]= "Sacar el tercer ladrillo",
@@ -125,7 +125,7 @@ truth_meeting= {
 		[3]= "Sasha clava las cuentas en la puerta para que las lea todo el mundo. La primera anotación son los que se llevaron, en el «debe». «El camión viene el jueves —dice—. Al cruce».",
 		[4]= "No se levanta nadie. Se quedan sentados mucho rato, y luego alguien se va a ordeñar. Borís sigue al mando porque no quiere nadie más. «El camión es el jueves —dice Sasha—. En el cruce».",
 		[5]= "«Es justo», dice Borís con alivio, y se va a hacer su litera. «El jueves, en el cruce. A mí me dejarán acercarme».",
-		[6]= "Tres mujeres se levantan y se van. Cuando saques la aguja no vendrán, ni dejarán a sus hijos. Varia irá luego por sus casas, ella sola, con una gota de la suya.",
+		[6]= "Tres mujeres se levantan y se van. Cuando saques la aguja no vendrán, ni dejarán a sus hijos. Varia irá luego por sus casas, ella sola, con una gota suya.",
 	},
 	choice= {
 		[1]= "Sacar el cuaderno de Spiridón y una aguja",
