@@ -370,7 +370,7 @@ video1_pre= {
 },
 photo_melt1= {
 	name= "Revelador",
-	description= "Dois envelopes, um grande e um pequeno. Vai primeiro.",
+	description= "Dois envelopes, um grande e um pequeno. É o que vai primeiro.",
 },
 photo_melt2= {
 	name= "Fixador",

@@ -428,7 +428,7 @@ axe= {
 },
 steel_axe= {
 	name= "Machado de aço",
-	description= "Passa por uma bétula como quem pede licença.",
+	description= "Passa por uma bétula sem pedir licença.",
 },
 titan_axe= {
 	name= "Machado de titânio",

@@ -238,7 +238,7 @@ barQuest= {
 		name= "A colmeia de Ufa",
 		text= "Ufa zumbe tanto que se ouve a um dia de caminhada. Todo verão solta um enxame, e cada um pousa mais perto das pessoas. Os povoados fizeram uma vaquinha.",
 		step= {
-			[2]= "Você passou pelos favos de vigia. A mãe está em outro prédio, para onde levam a comida.",
+			[2]= "Você passou pelos favos de vigia. A abelha-mãe está em outro prédio, para onde levam a comida.",
 			[3]= "A colmeia se calou. Volte ao povoado. Provavelmente já notaram.",
 		},
 	},

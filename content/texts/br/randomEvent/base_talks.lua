@@ -41,7 +41,7 @@ local_tula= {
 		[1]= [["A cidade inteira fazia armas, e depois o que o povo queria era água fervida." Atrás dela há um samovar da altura de um homem, com a placa de fábrica de um foguete. "Não esfria desde o primeiro inverno."]],
 		[2]= [["A nossa oficina recebeu uma encomenda: três mil trincos, para pôr do lado de fora da porta." Ela esfrega uma solda com o polegar. "Superamos a meta. Ganhei um prêmio."]],
 		[3]= [["Faz seis anos que fervemos folha de cenoura. As crianças acham que chá tem esse gosto."]],
-		[4]= "Dá um gole para cada um no pátio. As crianças fazem careta e pedem o normal.",
+		[4]= "Cada um no pátio ganha um gole. As crianças fazem careta e pedem o normal.",
 	},
 },
 local_briansk= {

@@ -82,7 +82,7 @@ goat_on_roof= {
 		[1]= [[Uma cabra está em cima de um galpão, comendo a manta do telhado. Tem o úbere cheio e uma ponta de corda no pescoço. Ao longe alguém chama: "Zi-na!"]],
 		[2]= "Você pegou a cabra, e ela pegou a alça da sua mochila. A voz vem chegando. É velha e rouca.",
 		[3]= "A velha xinga a cabra, você e o governo, sem parar de ordenhar. O leite fica para você.",
-		[4]= "Dá muita carne. Chamam até escurecer.",
+		[4]= "É muita carne. A voz chama até escurecer.",
 		[5]= "O telhado aguentava a cabra, mas não vocês dois. Ela olha para você lá de cima, pelo buraco.",
 	},
 	choice= {
@@ -216,7 +216,7 @@ bell_ringer= {
 	name= "O sino",
 	episode= {
 		[1]= [[Um sino está caído nas urtigas, e ao lado dele está sentado um monge com um macaco de carro. "Ergui um palmo em um ano", diz. "A dois, quem sabe dois."]],
-		[2]= "Dá um palmo e meio. Ele faz um entalhe e divide o pão com você.",
+		[2]= "Um palmo e meio. Ele faz um entalhe e divide o pão com você.",
 		[3]= [[O sino sai do chão e zumbe baixinho, por conta própria. O monge olha as cordas. "E eu rezando por força", diz.]],
 		[4]= "Bronze se serra fácil. O monge não está dormindo, mas não se vira.",
 	},

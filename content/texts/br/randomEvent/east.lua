@@ -124,7 +124,7 @@ missile_duty= {
 		[1]= "Um respiradouro pergunta a você a senha e, depois, em que ano estamos. O tenente está lá embaixo desde o dia da guerra. O míssil dele não partiu, e ninguém o dispensou.",
 		[2]= [[Ele se cala por muito tempo. "Não havia nada de errado com ele", diz. E depois: "Ainda existe corte marcial?"]],
 		[3]= "Uma pistola e rações sobem pela escotilha, com inventário. Ele fica lá embaixo, esperando a escolta.",
-		[4]= "É branco como um broto de porão. Fica de pé, segurando a escotilha, e diz o nome da cidade para a qual o míssil estava apontado. Espera que lá o dia esteja bonito.",
+		[4]= "Ele é branco como um broto de porão. Fica de pé, segurando a escotilha, e diz o nome da cidade para a qual o míssil estava apontado. Espera que lá o dia esteja bonito.",
 		[5]= [["Não está na forma regulamentar", diz o respiradouro, com pesar.]],
 	},
 	choice= {
@@ -193,7 +193,7 @@ ocean_bottle= {
 they_heard_you= {
 	name= "O senhor chamou",
 	episode= {
-		[1]= [[Um homem de traje de proteção limpo está sentado numa cadeira dobrável. Diz o seu nome e o ano em que você nasceu. "O senhor entrou no ar. Estou autorizado a lhe dar uma carona."]],
+		[1]= [[Um homem de traje de proteção limpo está sentado numa cadeira dobrável. Ele diz o seu nome e o ano em que você nasceu. "O senhor entrou no ar. Estou autorizado a lhe dar uma carona."]],
 		[2]= [[Ele vira umas páginas. "Constam da lista de rações. Visita não está prevista; o senhor vai para outro bloco." Na esquina, a escolta se remexe.]],
 		[3]= [[Ele vai embora sozinho e esquece a cadeira. Ao lado do seu nome teve tempo de escrever: "Vai por meios próprios".]],
 		[4]= [[Ele pensa, e concorda; a cota dele é em mililitros. "Constam", você repete para si mesmo. No presente.]],

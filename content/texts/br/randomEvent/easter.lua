@@ -26,7 +26,7 @@ easter_roosters= {
 easter_painter= {
 	name= "Cera e alfinete",
 	episode= {
-		[1]= [[Num banco, uma velha desenha num ovo com alfinete e cera. "Hoje ninguém sabe a data da Páscoa, então eu festejo quinze dias, para garantir. Só que acabou a tinta. Se eu tivesse um vermelho, um verde e um azul, tirava da casca."]],
+		[1]= [[Num banco, uma velha desenha num ovo com alfinete e cera. "Hoje ninguém sabe a data da Páscoa, então eu festejo quinze dias, para garantir. Só que acabou a tinta. Se eu tivesse um ovo vermelho, um verde e um azul, tirava da casca."]],
 		[2]= [[Ela pinta, olhando para você de vez em quando. Sai uma estrada, em volta do ovo inteiro, com um homenzinho em cima. "Não tem fim, me desculpe. É o formato."]],
 		[3]= [[Pela horta ela lhe dá uma semente pintadinha. "Plante em estufa. Desde a guerra, já nascem tingidos. Mas eu ainda pinto os meus, senão que festa seria?"]],
 	},

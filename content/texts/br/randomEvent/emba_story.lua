@@ -149,7 +149,7 @@ emba_block= {
 	name= "O bloco principal",
 	episode= {
 		[1]= "A porta está trancada por dentro; o micélio saiu pela ventilação. O corredor está apinhado de figuras em pé. Todas de frente para o relógio.",
-		[2]= [[No escritório, uma pequena está sozinha no computador. Põe um disquete, bate nas teclas, tira, escreve a etiqueta. Então é por isso que há tantos. O último verdadeiro diz: "Vênia, ponha o gorro."]],
+		[2]= [[No escritório, uma figura pequena está sozinha no computador. Põe um disquete, bate nas teclas, tira, escreve a etiqueta. Então é por isso que há tantos. O último verdadeiro diz: "Vênia, ponha o gorro."]],
 	},
 	choice= {
 		[1]= "Seguir pelo corredor",

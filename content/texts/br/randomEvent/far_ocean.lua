@@ -101,7 +101,7 @@ crewless_train= {
 		[1]= "Numa linha de cruzamento está parada uma locomotiva com um vagão. A cabine está vazia, e os relés estalam sozinhos. A porta do vagão tem cadeado de letras. O sinal, por enquanto, está vermelho.",
 		[2]= "Uma geladeira. Bandejas de ampolas, cada uma com o nome de um povoado e o número de crianças. O sinal muda.",
 		[3]= "A sinalização acha que a linha está ocupada, e espera. Você leva a unidade reserva e deixa a principal. Ao sair, o trem apita, como manda a regra.",
-		[4]= [[A carvão, grande, e embaixo: "Estou indo". O vagão parte para o leste. Lá alguém há de lavá-lo.]],
+		[4]= [[Você escreve o sobrenome a carvão, bem grande, e embaixo: "Estou indo". O vagão parte para o leste. Lá alguém há de lavá-lo.]],
 		[5]= [[Você pula com o trem já em movimento. Na bandeja está escrito: "Ierofei Pávlovitch, 3".]],
 	},
 	choice= {

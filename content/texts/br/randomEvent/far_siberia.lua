@@ -33,8 +33,8 @@ open_camp= {
 	name= "O campo de prisioneiros",
 	episode= {
 		[1]= "O portão do campo está fora das dobradiças, mas há sentinela na torre e chamada no pátio. Guardas e presos agora são sorteados, todo mês. Senão, dizem, ninguém se levanta do catre.",
-		[2]= "Sai para você o corte de árvores. O guarda que o escolta, preso por homicídio, carrega o machado para você o dia inteiro e se esquece de pegá-lo de volta.",
-		[3]= "Sai para você a torre. Na sexta hora, você se pega pensando que um deles, lá embaixo, anda do jeito errado. Desce antes da hora.",
+		[2]= "Para você sai o corte de árvores. O guarda que o escolta, preso por homicídio, carrega o machado para você o dia inteiro e se esquece de pegá-lo de volta.",
+		[3]= "Para você sai a torre. Na sexta hora, você se pega pensando que um deles, lá embaixo, anda do jeito errado. Você desce antes da hora.",
 		[4]= "O mais velho se lembra do trem: ficou dois dias no ramal. Os presos jogavam pão por cima do arame, e dos vagões voltavam caramelos. Então havia crianças.",
 	},
 	choice= {
@@ -62,7 +62,7 @@ left_at_halt= {
 man_with_name= {
 	name= "Companhia",
 	episode= {
-		[1]= "Um homem de pulso limpo o alcança. Diz o nome completo, com gosto, duas vezes. Decidiu ir a pé até o ponto final e ver que lugar era aquele aonde não o levaram.",
+		[1]= "Um homem de pulso limpo o alcança. Ele diz o nome completo, com gosto, duas vezes. Decidiu ir a pé até o ponto final e ver que lugar era aquele aonde não o levaram.",
 		[2]= "Ele anda devagar e lê cada placa em voz alta. Na bifurcação, lhe dá duas ampolas, entregues no trem para uma emergência. Nunca conseguiu decidir se era esta.",
 		[3]= "Você conta o que sabe do ponto final. Ele ouve, depois se lembra de que os repolhos da parada precisam de água.",
 	},

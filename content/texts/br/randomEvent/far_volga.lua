@@ -4,7 +4,7 @@ buoy_keeper= {
 	episode= {
 		[1]= "Uma velha acende as boias. Há sete anos não passa barco, mas o banco de areia, diz ela, continua no lugar. Os braços já não a levam até a última boia.",
 		[2]= [[A corrente arrasta você, e só na terceira tentativa você chega à boia. Ela escreve "Todas acesas" no livro e pergunta com que nome anota você.]],
-		[3]= "Ela cheira as velas e corta cada uma em três. Em troca, você ganha o caniço do marido, que também nunca foi pago.",
+		[3]= "Ela cheira as velas e corta cada uma em três. Em troca, você ganha o caniço do marido, que ele também nunca pagou.",
 		[4]= [["Eu sei", diz ela, e protege o fósforo com a mão.]],
 	},
 	choice= {
@@ -33,7 +33,7 @@ nodding_pump= {
 		[3]= "A égua passa quatro horas no capim. Você repara que ela também pasta em círculo.",
 	},
 	choice= {
-		[2]= "Desmontar o rolamento",
+		[2]= "Revisar o rolamento",
 		[3]= "Fazer o turno da égua",
 		[4]= "Seguir caminho",
 	},

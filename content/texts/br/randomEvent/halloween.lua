@@ -46,7 +46,7 @@ hw_witch= {
 	episode= {
 		[1]= "A cabana se virou de frente para a floresta. Na porta está o horário de atendimento: da meia-noite ao canto do galo. A trilha até a varanda não foi feita por pés.",
 		[2]= [["Quarenta anos me chamaram de bruxa, e enfim serviu. Não vou. Tenho doze casas na minha lista, e não deixei o Ceifador levar nenhuma." As janelas das doze casas estão escuras. No teto, as teias se mexem.]],
-		[3]= [[Ela passa as fichas uma a uma e, por fim, lê as últimas anotações, com a própria letra. "Então já estão todos lá? E quem está cuidando deles?" Começa a arrumar a maleta.]],
+		[3]= [[Ela passa as fichas uma a uma e, por fim, lê as últimas anotações, com a própria letra. "Então já estão todos lá? E quem está cuidando deles?" Ela começa a arrumar a maleta.]],
 	},
 	choice= {
 		[1]= "Bater na porta",
@@ -361,7 +361,7 @@ hw_post_pension= {
 	name= "O primeiro endereço",
 	episode= {
 		[1]= "Uma velha espera no portão, e o capim cresce através das galochas dela. A carta é do filho. Tem quatro linhas, e três explicam por que também desta vez ele não pode vir.",
-		[2]= [["Então ele estava vivo", diz ela. "E a letra está sóbria." Leva a carta para dentro e, enfim, o portão se fecha.]],
+		[2]= [["Então ele estava vivo", diz ela. "E a letra está sóbria." Ela leva a carta para dentro e, enfim, o portão se fecha.]],
 		[3]= [[Você lê por duas horas, sobre o emprego dele, o apartamento e uma neta. Ela escuta, olhando as quatro linhas da folha. "Bem contado", diz. "Veja se escreve para os seus."]],
 	},
 	choice= {
@@ -385,7 +385,7 @@ hw_post_soldier= {
 	name= "O terceiro endereço",
 	episode= {
 		[1]= [[Uma sentinela guarda um depósito do qual só resta a porta. A carta é da namorada: vai se casar com outro e pede que ele não faça bobagem. "Em serviço não se lê", diz ele. "O que diz aí?"]],
-		[2]= [["Com o Vítia, é?" Ele pensa. "Bom, ao menos ela não estava sozinha." Entrega o posto e o lampião. Dentro do lampião, algo se vira e se acomoda.]],
+		[2]= [["Com o Vítia, é?" Ele pensa. "Bom, ao menos ela não estava sozinha." Ele entrega o posto e o lampião. Dentro do lampião, algo se vira e se acomoda.]],
 		[3]= [["Está esperando, é? Então fico mais um pouco." Ele olha melhor para você. "Você não sabe mentir, companheiro. Está bem. Leve o lampião, eu vou nele."]],
 	},
 	choice= {

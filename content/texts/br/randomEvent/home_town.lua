@@ -5,7 +5,7 @@ home_rocket= {
 	episode= {
 		[1]= "Você soldou este foguete para o pátio no verão de oitenta e um, com uma caldeira e uma boia. Dentro, abaixo da altura do seu cinto, alguém andou riscando a tinta com um prego.",
 		[2]= "Um sol, um gato e KÁTIA, com o K virado para o lado errado. Ao lado, mais fundo: PAPAI. Esse está sem erros.",
-		[3]= "Foi feito para trinta quilos. Aguenta você. Você fica um pouco sentado lá embaixo, nas folhas.",
+		[3]= "O escorregador, feito para trinta quilos, aguenta você. Você fica um pouco sentado lá embaixo, nas folhas.",
 	},
 	choice= {
 		[1]= "Entrar engatinhando",

@@ -65,7 +65,7 @@ job_order_delivery2= {
 job_passenger= {
 	name= "O passageiro",
 	episode= {
-		[1]= [["De quem é este? Espere, vou chamá-la." Pela primeira vez na viagem, o passageiro se cala. Abotoa o colarinho.]],
+		[1]= [["De quem é este? Espere, vou chamá-la." Pela primeira vez na viagem, o passageiro se cala. Ele abotoa o colarinho.]],
 		[2]= [[A filha sai de mãos molhadas. "Viagem horrível", informa ele. Empurra o dinheiro para você, depois de contá-lo pelo tato.]],
 	},
 	choice= {

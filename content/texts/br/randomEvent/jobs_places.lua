@@ -184,9 +184,9 @@ job_reinforcement= {
 job_cover_the_fighter= {
 	name= "A caixa-d'água",
 	episode= {
-		[1]= "Os loucos estão em círculo, de cabeça para trás, esperando. Um trouxe flores para o homem lá de cima. Um afia uma pá.",
+		[1]= "Os loucos estão em círculo, de cabeça para trás, esperando. Um trouxe flores para o batedor na torre. Um afia uma pá.",
 		[2]= "O batedor desce com pernas que já não sente e apresenta logo o relatório: da torre não se vê nada de interessante.",
-		[3]= "Vocês escapam pelo barranco, na fumaça. Atrás sobe um uivo de alegria. Ele ascendeu, exatamente como eles diziam.",
+		[3]= "Vocês escapam pelo barranco, na fumaça. Atrás sobe um uivo de alegria. O batedor ascendeu, exatamente como eles diziam.",
 	},
 	choice= {
 		[1]= "Atraí-los para você",

@@ -58,7 +58,7 @@ listener_bridge= {
 	name= "O terceiro",
 	episode= {
 		[1]= [[Um homem com uma espingarda guarda uma pinguela. Você dá bom-dia, e ele suspira. "O terceiro este ano com essa voz. O homem do tempo passa de graça, mentiroso vai pela água. Como começava o boletim?"]],
-		[2]= "Quando você chega à visibilidade, ele já tirou o gorro. Dinheiro ele não tem. Abre a espingarda e lhe dá o que estava nela.",
+		[2]= "Quando você chega à visibilidade, ele já tirou o gorro. Dinheiro ele não tem, mas abre a espingarda e lhe dá o que estava nela.",
 		[3]= [["O último disse isso também." Ele mexe um pouco a espingarda, na direção da água.]],
 		[4]= "A água bate na cintura. Ele vai por cima, pela pinguela, para lhe fazer companhia.",
 	},

@@ -50,7 +50,7 @@ wolf_repays= {
 	episode= {
 		[1]= "Lá fora, nove lobos estão deitados em círculo. O maior se levanta, poupando uma pata. Tem a orelha esquerda rasgada.",
 		[2]= "Ele cheira a sua mão e espirra. A alcateia vai embora. Nas moitas há um javali que mataram e deixaram inteiro.",
-		[3]= "Vão embora ao nascer do sol. Pelas pegadas se vê que um urso vinha na sua direção de noite, e mudou de ideia.",
+		[3]= "Eles vão embora ao nascer do sol. Pelas pegadas se vê que um urso vinha na sua direção de noite, e mudou de ideia.",
 		[4]= "Ele nem chegou a atacar. Você repara nisso depois, ao tirar a pele.",
 	},
 	choice= {

@@ -21,7 +21,7 @@ job_toy_story= {
 	name= "O depósito de brinquedos",
 	episode= {
 		[1]= "Ao longo da cerca há uma trilha da largura de uma mão. Um guarda a percorre há sete anos. Junto ao portão, um montinho caprichado de porcas de aço partidas.",
-		[2]= "O Quebra-Nozes é do tamanho de um guarda-roupa, e o verniz saiu das bochechas. Examina a sua guia com cuidado, depois a põe na boca. Atrás dos caixotes, estão apontando um canhão.",
+		[2]= "O Quebra-Nozes é do tamanho de um guarda-roupa, e o verniz saiu das bochechas. Ele examina a sua guia com cuidado, depois a põe na boca. Atrás dos caixotes, estão apontando um canhão.",
 		[3]= "Os brinquedos estão inteiros, cada um no seu jornal. O Quebra-Nozes está caído de costas, ainda tentando apresentar armas. A corda está quase no fim.",
 		[4]= [["Está dispensado", diz você. O braço baixa. A mandíbula ele mesmo fecha.]],
 		[5]= "Você lhe dá oito voltas de corda. Ele se levanta, olha o depósito vazio e vai montar guarda junto ao caixote do seu trenó.",
@@ -44,7 +44,7 @@ job_cold_footprints= {
 		[1]= "As pegadas não estão afundadas na neve, e sim em relevo, de gelo liso. Levam a uma fogueira feita de trapos vermelhos. Há gente se aquecendo nela.",
 		[2]= [[O chefe se levanta de cima do saco. A barba é de elástico, e o machado era de compensado antes de o gelo crescer nele. "Jamais tereis a vossa festa", diz, cansado, pela vez número dois mil e quinhentos.]],
 		[3]= [[Cinquenta e um saquinhos de papel, e nenhum desamarrado. "O que vem depois?", pergunta o chefe, de dentro de um monte de neve. "A minha página foi arrancada."]],
-		[4]= [[Ele repete o que você diz: "Perdão, crianças." Tenta de novo, mais baixo. A barba começa a pingar.]],
+		[4]= [[Ele repete o que você diz: "Perdão, crianças." Depois tenta de novo, mais baixo. A barba começa a pingar.]],
 		[5]= "Você lhe dá uma das tangerinas que sobram. Ele não come. Cheira e passa adiante. O machado entregam sem você pedir.",
 	},
 	choice= {
@@ -241,7 +241,7 @@ job_new_year_helper_5= {
 	name= "A casa de caldeiras",
 	episode= {
 		[1]= [[Pal Pálitch está sentado na casa de caldeiras, de manto, e faz tempo que a barba é dele mesmo. "Naquele dia olhei no salão, e não havia ninguém. Não consigo representar para salão vazio." Bonecos de neve seguram a porta. Ele mandou não deixar ninguém entrar.]],
-		[2]= [["Derrubando a porta", diz ele, com respeito. "Como em setenta e nove." Apaga o cigarro e procura o cajado.]],
+		[2]= [["Derrubando a porta", diz ele, com respeito. "Como em setenta e nove." Ele apaga o cigarro e procura o cajado.]],
 		[3]= [[A regra é chamar três vezes. Na terceira, a sua voz falha. Atrás da porta alguém pigarreia, e um vozeirão responde: "Já vou-ou!"]],
 	},
 	choice= {

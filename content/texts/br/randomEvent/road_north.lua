@@ -22,7 +22,7 @@ beached_whale= {
 		[1]= "Há uma baleia no raso, e não é de ontem. O flanco está inchado e range um pouco. As gaivotas estão bem afastadas, esperando alguma coisa.",
 		[2]= "Sob a pele, a gordura tem um palmo. Não dá para comer sem tapar o nariz, mas queima por igual.",
 		[3]= "A baleia solta o ar pela última vez, por uns três minutos. Depois disso, dá para usar as mãos.",
-		[4]= "Agora você sabe o que as gaivotas esperavam. Vai se lavar no mar.",
+		[4]= "Agora você sabe o que as gaivotas esperavam. O banho é no mar.",
 	},
 	choice= {
 		[1]= "Cortar pela cauda, aos poucos",
@@ -76,7 +76,7 @@ bus_stop= {
 		[1]= [[Num ponto de ônibus está sentado um velho com uma mala. "Não fique no meio da pista", diz ele. No meio da pista cresce uma bétula.]],
 		[2]= [["Não sou bobo", diz ele depois de uma hora. "É que ela está na casa toda, e aqui nós nunca nos sentamos."]],
 		[3]= [["Em dia útil, não", concorda ele. "E hoje é o quê?" Você não sabe.]],
-		[4]= [[Ele deixa você entrar primeiro. Traz um pote e as agulhas da mulher. "Leve. Ficam aí paradas."]],
+		[4]= [[Ele deixa você entrar primeiro. Depois traz um pote e as agulhas da mulher. "Leve. Ficam aí paradas."]],
 	},
 	choice= {
 		[1]= "Sentar e esperar com ele",
@@ -119,7 +119,7 @@ first_dogs= {
 	episode= {
 		[1]= "Desde a manhã há dois cães atrás de você. Quando você para, eles se sentam. A cada vez, mais perto.",
 		[2]= "Um deles usa um pedaço de corda. Foi um dono que a amarrou, com uma volta para não machucar.",
-		[3]= "A questão de quem fica com qual lhes toma o resto do dia.",
+		[3]= "A questão de quem fica com qual osso toma o resto do dia dos dois.",
 		[4]= "Num marco de quilômetro eles ficam para trás. Parece que a ronda deles acaba aqui.",
 	},
 	choice= {

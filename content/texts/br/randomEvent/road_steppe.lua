@@ -59,7 +59,7 @@ wild_horses= {
 		[2]= "Enquanto você está ocupado com os lobos, a égua se solta sozinha. O arame fica com você.",
 		[3]= "Você conta a ela tudo o que lembra de motores a diesel. Ela escuta e fica parada.",
 		[4]= "Você tira a última volta, e ela agradece com uma pata traseira.",
-		[5]= "Dá muita carne. O potro segue você até escurecer. Você cheira à mãe dele.",
+		[5]= "É muita carne. O potro segue você até escurecer. Você cheira à mãe dele.",
 	},
 	choice= {
 		[1]= "Ficar entre eles",
@@ -95,9 +95,9 @@ silo_hatch= {
 locust_day= {
 	name= "Gafanhotos",
 	episode= {
-		[1]= "O céu farfalha. Uma família corre pelo campo com lençóis, chorando alto. Só o avô não corre. Acende o fogão e pega todas as assadeiras.",
+		[1]= "O céu farfalha. Uma família corre pelo campo com lençóis, chorando alto. Só o avô não corre: ele acende o fogão e pega todas as assadeiras.",
 		[2]= "Você salva um pedaço de lavoura do tamanho de uma cama. Serve para semente.",
-		[3]= [[Dá onze sacos de gafanhotos. "O trigo ia dar seis", diz ele.]],
+		[3]= [[São onze sacos de gafanhotos. "O trigo ia dar seis", diz ele.]],
 	},
 	choice= {
 		[1]= "Correr com um lençol",

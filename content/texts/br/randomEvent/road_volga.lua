@@ -18,7 +18,7 @@ chalk_wagon= {
 name_collector= {
 	name= "A copista",
 	episode= {
-		[1]= [[Uma mulher leva livros de registro num carrinho de mão. Copia os nomes que acha em vagões e paredes. Ao ouvir o seu, vira as páginas. "Em cima da porta, a lápis. O senhor é o primeiro dos meus a ser achado."]],
+		[1]= [[Uma mulher leva livros de registro num carrinho de mão. Ela copia os nomes que acha em vagões e paredes. Ao ouvir o seu, vira as páginas. "Em cima da porta, a lápis. O senhor é o primeiro dos meus a ser achado."]],
 		[2]= "São mais do que você pensava. Em dois dos nomes ela perde o fôlego, e os liga com um traço por quarenta páginas.",
 		[3]= "Ela já escrevia nas entrelinhas. Ao lado do seu nome põe um visto, depois de um momento para lembrar como se faz.",
 	},
@@ -107,7 +107,7 @@ library_cart= {
 	episode= {
 		[1]= "Um velho alimenta a fogueira com livros, mas antes termina cada um. Lê devagar, e por isso passa frio.",
 		[2]= [[Ele escolhe para você uma revista, das próximas a ir para o fogo. "Absolvida", diz.]],
-		[3]= "Vocês dão conta de um romance curto e dois contos. O último ele não põe no fogo. Senta em cima.",
+		[3]= "Vocês dão conta de um romance curto e dois contos. O último ele não põe no fogo: senta-se em cima.",
 	},
 	choice= {
 		[1]= "Dar-lhe lenha",

@@ -17,7 +17,7 @@ fir_by_road= {
 	name= "A árvore",
 	episode= {
 		[1]= [[Um pinheiro da beira da estrada está enfeitado com cápsulas de bala e tampas. Ao lado, um homem de barba de algodão bate os pés de frio. "Estão trazendo a minha filha", diz ele. "E ela me reconhece pelas botas. Me ajude."]],
-		[2]= "Ela tem cinco anos. Diz o versinho até o fim e espera. No saco que lhe deram há uma cenoura só.",
+		[2]= "Ela tem cinco anos, diz o versinho até o fim e espera. No saco que lhe deram há uma cenoura só.",
 		[3]= [["Por que o Vovô Gelo está chorando?" "Está derretendo", diz o pai.]],
 		[4]= "Cenoura era o que ela tinha pedido. Você não tem pressa de tirar a barba.",
 	},
@@ -88,7 +88,7 @@ mushroom_lady= {
 ski_track= {
 	name= "A trilha de esqui",
 	episode= {
-		[1]= [[Uma trilha de esqui serpenteia e acaba num homem com um esqui só e uma junta a mais na canela. Leva nas costas uma lata. "Fermento", diz ele. "Para o povoado inteiro. Se congelar, não há pão."]],
+		[1]= [[Uma trilha de esqui serpenteia e acaba num homem com um esqui só e uma junta a mais na canela. Ele leva nas costas uma lata. "Fermento", diz ele. "Para o povoado inteiro. Se congelar, não há pão."]],
 		[2]= [[O caminho todo ele leva a lata dentro do casaco, e não pergunta "falta muito?", e sim "está quente?".]],
 		[3]= "O fermento é posto em cima do fogão e coberto. Saem logo para buscar o homem, mas já está escuro.",
 	},

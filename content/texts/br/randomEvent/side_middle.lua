@@ -56,7 +56,7 @@ red_mushrooms_wood= {
 taras= {
 	episode= {
 		[1]= [["Sem pressa", diz ele. "Quando você vai?"]],
-		[2]= [[Ele aproxima a sonda do cogumelo. Silêncio. Encosta direto no chapéu vermelho. "Limpo", diz, e se senta no chão. Lá fora há uma fila com latas de leite.]],
+		[2]= [[Ele aproxima a sonda do cogumelo. Silêncio. Ele a encosta direto no chapéu vermelho. "Limpo", diz, e se senta no chão. Lá fora há uma fila com latas de leite.]],
 		[3]= "Era só um fiozinho. O aparelho se engasga com os próprios estalos. Até a noite, Tarás já condenou um terço do depósito e dois dos cinco poços. A filha ele mede por último, três vezes. Estala devagar, como com qualquer um.",
 		[4]= [[A fila se cala. "Bom, por dois anos comemos feito gente", diz uma velha. Alguém se lembra de que a escola tinha um aparelho igual, e vão buscar. Levantam Tarás do chão.]],
 		[5]= "O cogumelo mora numa panela de chumbo. Toda manhã, Tarás ergue a tampa e escuta os estalos como outros escutam passarinhos.",
@@ -79,7 +79,7 @@ soil_museum= {
 	episode= {
 		[1]= [[O cubo está inteiro. A tampa foi empurrada, e o vigia esvazia nele um bule de chá. "Não toque na peça. Dou comida a ela desde 1960. Pus uns moradores, do vaso da seringueira, para a minha pescaria."]],
 		[2]= [[Ele revira um torrão. Algo rosado e úmido se encolhe no buraco. Você percebe que não viu nada assim em todos estes campos. "Por quê?", pergunta o vigia. "Lá fora acabaram?"]],
-		[3]= "Ele conta trinta, como troco. Pensa melhor e troca duas: são as favoritas.",
+		[3]= "Ele conta trinta, como troco. Depois pensa melhor e troca duas: são as favoritas.",
 		[4]= [[Ele cava em três lugares e cheira a pá. Volta calado. "E eu usava para pescar", diz, e acha um pote maior.]],
 	},
 	choice= {
@@ -151,7 +151,7 @@ lev= {
 		[1]= [["Esperei sete anos. Não corra."]],
 		[2]= "Ele limpa as mãos no paletó, e limpa de novo.",
 		[3]= [["Passou." Ele acaricia a página. "Cento e quarenta cidades. De pé em algum lugar, sem nem desconfiar." Depois franze a testa. "Mas como a Tânia não viu? Ela nunca deixava passar nada. Deve ter entendido." E chora.]],
-		[4]= [[Ele lê por muito tempo, e são três linhas. "É que eu nunca contei a ela. Para protegê-la." Põe o caderno no fogão e o bilhete no bolso do peito. "Era sopa de ervilha. Eu me lembro desse dia."]],
+		[4]= [[Ele lê por muito tempo, e são três linhas. "É que eu nunca contei a ela. Para protegê-la." Depois põe o caderno no fogão e o bilhete no bolso do peito. "Era sopa de ervilha. Eu me lembro desse dia."]],
 		[5]= "A todo recém-chegado ele pergunta se há notícias do outro lado do oceano. Deveria haver.",
 		[6]= [["Peguei dois alunos. Ensino a conferir o trabalho um do outro. E a perguntar antes de corrigir."]],
 	},
@@ -244,7 +244,7 @@ romantic_halt= {
 	episode= {
 		[1]= [[Liuba pendura calças de homem no varal. "Eu e o Tólia estamos juntos desde a primavera, ele vem dia sim, dia não. Que cartas? Ah, isso é com o velho Kecha. Passei para ele logo no começo, me dão dor de cabeça."]],
 		[2]= [[As cartas estão arquivadas por data. "Parei de responder. É desonesto: um jovem com tal cabeça, tal coração, escrevendo a um bobo de setenta anos. E quando cruzo com ele, me diz: e aí, vovô. Que domínio de si."]],
-		[3]= [[Ele vira a chave do desvio, embora não venha trem, e desvira. Escreve até a noite. Dá uma linha e, pela primeira vez, está assinada "Innokénti".]],
+		[3]= [[Ele vira a chave do desvio, embora não venha trem, e desvira. Depois escreve até a noite. Sai uma linha e, pela primeira vez, está assinada "Innokénti".]],
 		[4]= [["Ansioso", repete ele, e tira de baixo do colchão três semanas de páginas não enviadas.]],
 	},
 	choice= {
@@ -302,7 +302,7 @@ galiya= {
 },
 veterinar_start= {
 	episode= {
-		[1]= [[O cavaleiro vai torto na sela. Olha as suas mãos, não a cara. "Mecânico? Bom. Eu sou o médico daqui, mas o meu forte é ovelha. Busque a caixa de instrumentos na estação veterinária. É um caso grave, setenta quilos."]],
+		[1]= [[O cavaleiro vai torto na sela e olha as suas mãos, não a cara. "Mecânico? Bom. Eu sou o médico daqui, mas o meu forte é ovelha. Busque a caixa de instrumentos na estação veterinária. É um caso grave, setenta quilos."]],
 	},
 	choice= {
 		[1]= "Ir buscar os instrumentos",

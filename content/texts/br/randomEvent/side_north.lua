@@ -25,7 +25,7 @@ pakla_boat= {
 	episode= {
 		[1]= [[O barco está junto a uma cova recém-aberta, ao lado de um montinho de terra já baixo. "Caixão eu não sei fazer", diz Iefim. "A vida inteira fiz barcos. Então, trouxe?"]],
 		[2]= [[Ele fecha a emenda, deita-se e experimenta o tamanho. "Não vai fazer água." Dá a você o machado. Olha em volta, vendo a quem deixar o peixe, e o deixa com você também.]],
-		[3]= [[Ele xinga por muito tempo, à moda do mar. "Então você aqueceu. E agora vou desperdiçar o calor?" Emborca o barco, para ficar seco, e diz ao montinho: "Na primavera, Mánia."]],
+		[3]= [[Ele xinga por muito tempo, à moda do mar. "Então você aqueceu. E agora vou desperdiçar o calor?" Ele emborca o barco, para ficar seco, e diz ao montinho: "Na primavera, Mánia."]],
 	},
 	choice= {
 		[1]= "Dar a estopa a ele",
@@ -69,7 +69,7 @@ toys_return= {
 	episode= {
 		[1]= "Nonna Pávlovna limpa o armário da cereja. Ele já está limpo.",
 		[2]= [[Ela marca a lista e repara no curativo. "Quem andou cuidando dela? Tem criança lá?" Quando você sai, ela está procurando as botas de feltro.]],
-		[3]= [[Ela olha por muito tempo para a mãozinha. "Quatro. É o maternal." Escreve "emprestada" na lista e pinta um cogumelo num vigésimo armário.]],
+		[3]= [[Ela olha por muito tempo para a mãozinha. "Quatro. É o maternal." Ela escreve "emprestada" na lista e pinta um cogumelo num vigésimo armário.]],
 	},
 	choice= {
 		[1]= "Pôr a lebre no lugar",
@@ -110,7 +110,7 @@ signal_return= {
 	name= "A torre de Uliana",
 	episode= {
 		[1]= "Ela desceu dois lances para receber você. Parece que fazia muito tempo que não descia tanto.",
-		[2]= [["Doente", concorda ela. "Sabe, ele comete os mesmos erros que eu. Esses seis anos todos." Embrulha um pouco de mel para você. "Pendurou com quê? Arame? Fez bem."]],
+		[2]= [["Doente", concorda ela. "Sabe, ele comete os mesmos erros que eu. Esses seis anos todos." Ela embrulha um pouco de mel para você. "Pendurou com quê? Arame? Fez bem."]],
 		[3]= [[Ela lê o livro, depois olha no espelho. "Então você é assim." Dá a lanterna a você e pergunta para que lado fica Olonets.]],
 	},
 	choice= {
@@ -130,7 +130,7 @@ pelenki_club= {
 	name= "A Casa de Cultura",
 	episode= {
 		[1]= [[O zelador usa gravata. "Propaganda visual só se fornece para eventos. Qual é o seu evento?" Em sete anos não cedeu um metro, nem para os próprios pés.]],
-		[2]= [[Ele se senta devagar. Depois sobe até o alto para pegar as do Primeiro de Maio, que foram lavadas. "Estas são mais macias. E vou precisar de uma assinatura, depois. Pode ser um pezinho."]],
+		[2]= [[Ele se senta devagar. Depois sobe até o alto para pegar as faixas do Primeiro de Maio, que foram lavadas. "Estas são mais macias. E vou precisar de uma assinatura, depois. Pode ser um pezinho."]],
 		[3]= "Você sai com um rolo pela janela. Dentro dele há um sabonete de bebê e uma guia de entrega, já preenchida.",
 	},
 	choice= {
@@ -143,7 +143,7 @@ aino= {
 		[1]= [["Não me volte sem pano. Ela não vai esperar, nem quem está lá dentro."]],
 		[2]= [[Você chegou atrasado. Aino rasga o pano e põe nos seus braços algo quente. "Segure." O pai está sentado atrás do galpão e não vem. Tem medo de contar os dedos.]],
 		[3]= [[Ponta, lado esquerdo, dobra, lado direito. As mãos fazem sozinhas. "Que idade tem a sua?", pergunta Aino. Você diz cinco, e depois se corrige.]],
-		[4]= "O pai conta, se perde, conta de novo. Dá vinte. Conta os próprios, para ter certeza, e só então a pega no colo.",
+		[4]= "O pai conta, se perde, conta de novo. São vinte. Ele conta os próprios, para ter certeza, e só então a pega no colo.",
 		[5]= [[No varal seca um pedaço que diz VIVA. "É também a minha opinião", diz Aino.]],
 	},
 	choice= {
@@ -176,8 +176,8 @@ schoolbook_class= {
 vera= {
 	episode= {
 		[1]= [["Segundo andar. Não corra no corredor, as vigas estão cedendo."]],
-		[2]= [["Sinítsin. Eu o fiz repetir o ano." Ela resolve o 812, e resolve de novo. Tira os óculos. "A resposta está com erro de impressão. Onde ele está? Preciso dizer a ele."]],
-		[3]= "Ela faz que sim e pega um lápis vermelho. Corrige a noite toda, todos os mil e cem. Dá nota oito, por causa da letra.",
+		[2]= [["Sinítsin. Eu o fiz repetir o ano." Ela resolve o 812, resolve de novo e tira os óculos. "A resposta está com erro de impressão. Onde ele está? Preciso dizer a ele."]],
+		[3]= "Ela faz que sim, pega um lápis vermelho e corrige a noite toda, todos os mil e cem. Dá nota oito, por causa da letra.",
 		[4]= [["Não pôde esperar, claro." Ela escreve um bilhete e dobra em quatro. "Se o encontrar. Não precisa mostrar aos pais."]],
 		[5]= [["Chegamos aos problemas das caixas-d'água. As crianças perguntam por que alguém deixava a água sair."]],
 	},
@@ -273,7 +273,7 @@ naum= {
 		[2]= [[Naum olha para ela com a lupa, depois sem. "Ora, claro. Um homem alto, com você nos ombros. Você vivia agarrando o pêndulo." Ele tira um relógio do quadro. "Lariónov. Um rublo e quarenta, pago."]],
 		[3]= [["Eu ficava de costas para a loja", diz ele. "Nunca vi um freguês na vida. Lariónov era solteiro e pagou adiantado. É um bom nome, e ninguém está usando."]],
 		[4]= [[No quintal ela diz à cabra: "Lariónova." Depois outra vez, mais baixo. Nessa noite, cento e noventa e nove relógios param, um após o outro, e ela dorme.]],
-		[5]= [["Papai era baixinho", diz ela através da porta. "Aqui se ouve tudo." Entra com o relógio no pulso. "E o seu sobrenome, qual é?" Naum deixa cair a lupa.]],
+		[5]= [["Papai era baixinho", diz ela através da porta. "Aqui se ouve tudo." Ela entra com o relógio no pulso. "E o seu sobrenome, qual é?" Naum deixa cair a lupa.]],
 		[6]= [["As mãos dela são melhores que as minhas. Mas não me deixa desmontar um só para tirar peças. Diz que ainda podem vir."]],
 	},
 	choice= {

@@ -41,7 +41,7 @@ rat_nest= {
 		[2]= "Os pequenos se espalharam. Atrás dos sacos algo respira, lento e grave, nada parecido com um rato.",
 		[3]= "O ninho é trançado de notas de entrega. No meio está tudo o que o quarteirão tinha de brilhante.",
 		[4]= "Algumas horas depois, o depósito está quieto. É preciso olhar onde se pisa, mas as prateleiras são suas.",
-		[5]= "Queima por muito tempo e cheira a jantar. As latas estouram, uma após a outra; você conta onze.",
+		[5]= "O fogo dura muito tempo e cheira a jantar. As latas estouram, uma após a outra; você conta onze.",
 	},
 	choice= {
 		[1]= "Abrir caminho",
@@ -66,9 +66,9 @@ beehive= {
 		[2]= "Acender uma fogueira de fumaça",
 		[3]= "Dar a volta no quarteirão",
 		[4]= "Pegar o mel e não descer",
-		[5]= "Descer até a mãe",
-		[6]= "Descer até a mãe",
-		[7]= "Descer até a mãe",
+		[5]= "Descer até a abelha-mãe",
+		[6]= "Descer até a abelha-mãe",
+		[7]= "Descer até a abelha-mãe",
 	},
 },
 anthill= {
@@ -96,7 +96,7 @@ marauder_post= {
 		[1]= [[Uma cama de molas está atravessada na rua, com uma tábua: "PEDÁGIO 2 LATAS". O número já foi corrigido duas vezes, para baixo.]],
 		[2]= [["Você é o terceiro este ano", diz o mais velho. "O primeiro não tinha nada, e o segundo bateu na gente." Os três estão com os dentes moles.]],
 		[3]= [[Na guarita há um caderno com as colunas "entrada" e "saída". Só a segunda foi usada.]],
-		[4]= [[As latas são abertas ali mesmo. Quando acaba, o mais velho tira a tábua. "Meta cumprida." Vão embora e deixam o posto como está.]],
+		[4]= [[As latas são abertas ali mesmo. Quando acaba, o mais velho tira a tábua. "Meta cumprida." Eles vão embora e deixam o posto como está.]],
 		[5]= "Eles dividem as pílulas uma a uma e ouvem falar de agulhas de pinheiro e de oxicoco como numa palestra. À noite já partiram para o mato. O posto é seu.",
 	},
 	choice= {
@@ -164,7 +164,7 @@ enemy_camp= {
 town_bomb= {
 	name= "A bomba",
 	episode= {
-		[1]= "Entrou no asfalto até as aletas e mudou de ideia. Por cem passos nada foi tocado: vitrines inteiras, uma mala no ponto de ônibus. Quem encosta o ouvido não escuta nada lá dentro. Quase nada.",
+		[1]= "A bomba entrou no asfalto até as aletas e mudou de ideia. Por cem passos nada foi tocado: vitrines inteiras, uma mala no ponto de ônibus. Quem encosta o ouvido não escuta nada lá dentro. Quase nada.",
 		[2]= "Sob a tampa há rodinhas numeradas e um lacre de inspetor. O percussor está a um fio da espoleta, e quem o segura é a ferrugem.",
 		[3]= [[Um clique. Você espera, e depois espera mais. Dentro da cavidade, a giz: "Não exploda. Liuba, segundo turno".]],
 		[4]= "Você se move como num apartamento em que dorme uma criança. Ela não acorda.",

@@ -120,7 +120,7 @@ truth_gatehouse= {
 		[1]= "Uma cerca e, atrás dela, roupa no varal, estufas e um balanço. Atrás de tudo, o oceano. Na portaria, um senhor de óculos ergue os olhos, exatamente como no filme.",
 		[2]= [["O senhor está morto", diz ele, sem consultar a lista. "Eu mesmo colhi a assinatura. A fotografia era do meu cunhado. Queria ver o que ela faria, e depois ficou constrangedor corrigir."]],
 		[3]= [[Ele espera, segurando os óculos. "Cento e nove mil para a esquerda", diz. "Quarenta mil vivos com a nossa farinha. Se o senhor conseguir fechar essa conta, me avise. Eu não consigo." Você solta.]],
-		[4]= [[Ele pega outro volume, acha a página sem olhar e pede os nomes. Apaga as marcas com cuidado. "Onze", diz. "Obrigado. Nunca ninguém me trouxe nenhum nesse sentido."]],
+		[4]= [[Ele pega outro volume, acha a página sem olhar e pede os nomes. Depois apaga as marcas com cuidado. "Onze", diz. "Obrigado. Nunca ninguém me trouxe nenhum nesse sentido."]],
 		[5]= [["Sua esposa está no pavilhão de tratamento, junto à baía. Mortos não precisam de passe. Depois venha me ver na sala de rádio. Sexta é aniversário da menina, e vamos ter de decidir alguma coisa."]],
 	},
 	choice= {
@@ -135,7 +135,7 @@ truth_nina= {
 	episode= {
 		[1]= [[A décima segunda porta de Ignat. Você abre e não fecha. Uma mulher de jaleco, de costas para você, corta uma atadura. "Arregace a manga", diz ela. "Nome?"]],
 		[2]= [[Ela olha a luva, o próprio nó. A tesoura continua cortando, agora o ar. "Tenho a outra", diz. "Faz muito tempo que não serve nela."]],
-		[3]= [[As costas não se mexem. "O terceiro degrau", diz ela. Larga a tesoura, alinha com a borda da mesa e só então se vira.]],
+		[3]= [[As costas não se mexem. "O terceiro degrau", diz ela. Depois larga a tesoura, alinha com a borda da mesa e só então se vira.]],
 		[4]= [[Ela ficou menor e cheira a desinfetante. Fala com o rosto no seu casaco. "Arranjei um serviço de ler as listas, lá tem um receptor. Não podia responder, iam achar você. Eu só encostava na tecla. E aí você parou."]],
 		[5]= [["As baterias", repete ela, e bate com o punho no seu peito, sem força, umas dez vezes. "As baterias dele acabaram."]],
 		[6]= [["Foram precisos dois para me tirar da tecla. Eu disse que era cãibra." Ela mostra qual mão. "Oeste, fraco. Eu olhava no mapa quanto faltava para você."]],

@@ -62,7 +62,7 @@ truth_key= {
 		[1]= [[Ignat limpa a bigorna com a manga. "Vá para o fole. Ou vá se deitar, eu me arranjo."]],
 		[2]= "A chave leva uma hora. Depois ele continua e forja maçanetas, doze, e não explica. Uma delas, depois de pensar, ele bate até virar faca para você.",
 		[3]= "Dormindo, você o ouve martelar por muito mais tempo do que pede uma chave.",
-		[4]= [["A primeira eu mesmo pus, perto de Arzamas. O resto foi de trem. A forja é sua quando precisar. E quando abrir uma delas, não feche."]],
+		[4]= [["A primeira porta eu mesmo pus, perto de Arzamas. O resto foi de trem. A forja é sua quando precisar. E quando abrir uma delas, não feche."]],
 	},
 	choice= {
 		[1]= "Ir para o fole",
@@ -90,7 +90,7 @@ truth_ruslan= {
 	episode= {
 		[1]= "A locomotiva é forrada de chapa de telhado, e há roupa secando no tênder. Levam você ao vagão-restaurante. O dono, com túnica de chefe de trem, toma chá num copo com suporte de metal.",
 		[2]= [["Bons caixotes, aqueles. Nos levaram até Kanach e de volta. Não fique branco. Meu foguista lê tudo antes de jogar no fogo. E não consegue esquecer, é o mal dele."]],
-		[3]= [["Ele só fala em movimento. E estamos parados desde a primavera, rachou o injetor. No depósito tem outro. Mandei três homens. Voltaram todos, mas sem o injetor, e meio depressa."]],
+		[3]= [["Ele só fala com o trem andando. E estamos parados desde a primavera, rachou o injetor. No depósito tem outro. Mandei três homens. Voltaram todos, mas sem o injetor, e meio depressa."]],
 	},
 	choice= {
 		[1]= "Perguntar pelos quarenta caixotes",
@@ -101,7 +101,7 @@ truth_depot= {
 	name= "O depósito ferroviário",
 	episode= {
 		[1]= "O injetor está onde devia, numa locomotiva junto à parede do fundo. Na cabine, deitada, uma lince do tamanho de um bezerro. Debaixo da barriga dela, algo mia.",
-		[2]= "São três filhotes. Vária os recolhe na saia sem uma palavra e os leva até o trem. As porcas você solta sozinho.",
+		[2]= "São três filhotes. Vária os recolhe na saia sem uma palavra e os leva até o trem. As porcas do injetor você solta sozinho.",
 		[3]= "Você tem quinze minutos e seis porcas emperradas. Um filhote passa esse tempo comendo o seu cadarço. No portão, você e a mãe se esgueiram um pelo outro como vizinhos num corredor.",
 	},
 	choice= {
@@ -114,8 +114,8 @@ truth_stoker= {
 	name= "O foguista",
 	episode= {
 		[1]= "A locomotiva parte para um teste. O foguista joga uma pazada de carvão e começa, em voz monótona, pelo grau de sigilo e o número da cópia. São quarenta caixotes, e o trecho é curto.",
-		[2]= [["Nove-K. Portadores, dois; familiares, quinhentos e seis. Observação: a propriedade passa aos filhos. Preservar as crianças. Destino, ver caixote quarenta e um." Joga outra pazada. "Quarenta e um não havia."]],
-		[3]= [["Projeto Têmpera. Objetivo: um soldado à prova de radiação. Veículo: um vírus. Perda prevista, ver caixote quarenta e um." Joga outra pazada. "Os trens, a mesma coisa. Era para preservar as crianças, disso eu me lembro."]],
+		[2]= [["Nove-K. Portadores, dois; familiares, quinhentos e seis. Observação: a propriedade passa aos filhos. Preservar as crianças. Destino, ver caixote quarenta e um." O foguista joga outra pazada. "Quarenta e um não havia."]],
+		[3]= [["Projeto Têmpera. Objetivo: um soldado à prova de radiação. Veículo: um vírus. Perda prevista, ver caixote quarenta e um." O foguista joga outra pazada. "Os trens, a mesma coisa. Era para preservar as crianças, disso eu me lembro."]],
 		[4]= [["Astrakhan, a faculdade de medicina, lá era a matriz", diz Ruslan. "Escute, mecânico. Como você recebe? Posso pagar em cartuchos. Ou posso ficar devendo, mas disso eu não gosto."]],
 		[5]= "Ele conta os cartuchos, com alguns de quebra, e fica visivelmente mais alegre. Estão quites.",
 		[6]= "Ele faz careta, pega um furador e picota para você um bilhete de cartão. O destino fica em branco.",

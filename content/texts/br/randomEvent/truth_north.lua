@@ -3,7 +3,7 @@ truth_ramp= {
 	name= "A plataforma de carga",
 	episode= {
 		[1]= "Não embarcaram as pessoas na estação, e sim aqui, por onde saía o minério. Uns quarenta trenós de criança estão enfileirados na plataforma, de nariz para os trilhos. No galpão de carga, algo se mexe.",
-		[2]= "O seu é o terceiro a contar do fim; foi você que soldou aquele patim. Há uma luva amarrada no encosto, para que você o reconhecesse. O nó é de Nina.",
+		[2]= "O seu trenó é o terceiro a contar do fim; foi você que soldou aquele patim. Há uma luva amarrada no encosto, para que você o reconhecesse. O nó é de Nina.",
 		[3]= [[Sob a marquise, onde a chuva não alcança, a giz: "Ch." e uma seta para Murmansk. Embaixo, a carvão e bem recente: "Há gente viva no quebra-gelo. Bater três vezes."]],
 		[4]= "Puseram aqui tudo o que passava de uma mala. Os ratos comeram o que deu. As latas eles só rolaram de um lado para o outro.",
 		[5]= "Junto ao último poste há um latão de alguém, com torradas secas. Você pega as torradas e põe o latão de volta exatamente como estava.",
@@ -71,7 +71,7 @@ truth_ferry= {
 		[1]= "A ponte está deitada no rio. Há um barco na margem e, no barco, um homem com uma espingarda de cano serrado. Ele não olha para você, e sim para um buraco escuro no flanco da barragem.",
 		[2]= [["Não estou levando ninguém. Meu garoto entrou ali atrás de arame, ontem. Lá dentro mora gente. Se esconderam naquele dia e não saem; acham que aqui fora ainda está tudo queimando. Quem entra, eles não deixam voltar. Por pena."]],
 		[3]= [[Ele olha para você pela primeira vez. "Você também tem alguém, não tem?" E lhe dá as duas tochas. "A entrada é mais abaixo. Eu vou remando."]],
-		[4]= [["A outra margem", diz ele. Pensa e acrescenta uma fieira de peixes. "A entrada é mais abaixo. Eu vou remando."]],
+		[4]= [["A outra margem", diz ele, pensa e acrescenta uma fieira de peixes. "A entrada é mais abaixo. Eu vou remando."]],
 	},
 	choice= {
 		[1]= "Pedir que o atravesse",
@@ -170,7 +170,7 @@ truth_junction= {
 		[1]= [[O controlador move botões de roupa sobre um esquema da linha. Continuou o tráfego do dia em que tudo parou, e com ele nunca nada se atrasou. "Não dou informações", diz. "Tenho um expresso chegando."]],
 		[2]= [[Ele lhe serve chá e tira um botão preto de uma caixa só dele. "Nove-K. Este eu não faço andar. Não sei onde pôr."]],
 		[3]= [[Ele olha para o chão. "Quatro mil passageiros", diz baixinho. Vária cata os botões e os põe como estavam. É a ela que ele responde.]],
-		[4]= [["Para Tver. Lá desceram todos na praça e separaram de novo. Meu colega do outro turno morava de frente para ela, e filmava por gosto. Me telefonou: peguei tudo, disse. Não telefonou mais."]],
+		[4]= [["Para Tver. Lá fizeram todos descer na praça e os separaram de novo. Meu colega do outro turno morava de frente para ela, e filmava por gosto. Me telefonou: peguei tudo, disse. Não telefonou mais."]],
 	},
 	choice= {
 		[1]= "Esperar uma brecha no horário",

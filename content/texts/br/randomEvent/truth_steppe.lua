@@ -24,7 +24,7 @@ truth_fair= {
 	episode= {
 		[1]= "Aqui se troca gente por farinha, na balança, com recibo. Na plataforma está uma locomotiva conhecida. O comprador mostra a Ruslan uns vagões novos, de janelas pintadas, e diz quanto paga por viagem.",
 		[2]= [["Não me olhe assim. Tenho sessenta bocas. Se eu não levar, outro leva, e pior." Ele repara em Vária. Ela está ao lado de um vagão, raspando com a unha um furo na tinta, na altura que tinha naquela época.]],
-		[3]= [["Era disso que eu tinha medo", diz ele. Engata os vagões assim mesmo, com gente e tudo, e os leva para o lado errado. Do estribo, grita: "O velho está perto de Tcheliabinsk! Se precisar de mim, bata no trilho!"]],
+		[3]= [["Era disso que eu tinha medo", diz ele. Mesmo assim, engata os vagões, com gente e tudo, e os leva para o lado errado. Do estribo, grita: "O velho está perto de Tcheliabinsk! Se precisar de mim, bata no trilho!"]],
 		[4]= [[No meio da briga, a locomotiva solta vapor pela plataforma toda, e os guardas não veem nada. "A válvula escapou", diz Ruslan. "O velho está perto de Tcheliabinsk. Se precisar de mim, bata no trilho."]],
 		[5]= [["Deixei ele perto de Tcheliabinsk." Ele fica contente por você não dizer mais nada e faz você aceitar um pouco da farinha do adiantamento. É muito branca.]],
 	},
@@ -140,7 +140,7 @@ truth_fork= {
 	episode= {
 		[1]= "A luz vem baixa pela estepe; os faróis estão tapados, e só há uma lâmpada acesa na carroceria. O caminhão encosta junto ao poste. Homens de traje descem e baixam uma escadinha, para ficar mais fácil subir.",
 		[2]= "Debaixo das máscaras há rostos comuns. Um tem no bolso do peito uma fotografia: crianças diante de uma cerca.",
-		[3]= [[Boris comunica que há peste no povoado, apresenta-se como prova e tosse em cima do chefe deles. Vão embora a pé pela estepe. "Vinte anos de teatro amador", diz Boris. Vai ter de voltar para casa, no fim das contas.]],
+		[3]= [[Boris comunica que há peste no povoado, apresenta-se como prova e tosse em cima do chefe deles. Eles vão embora a pé pela estepe. "Vinte anos de teatro amador", diz Boris. Vai ter de voltar para casa, no fim das contas.]],
 		[4]= "Ninguém aparece, e eles vão embora, até a primeira curva. De lá seguem a pé, xingando o mecânico.",
 		[5]= [[Nem o motorista sabe o destino final. Ele vai até um depósito de trânsito depois de Omsk. "Entregar as fichas no fichário, porta nº 7."]],
 	},
