@@ -356,7 +356,7 @@ npc= {
 	nurse_urals= {name= "Doctor Jalílov"},
 	buyer_siberia= {name= "Agrafena"},
 	workshop_siberia= {name= "Tonia la mecánica"},
-	nurse_siberia= {name= "Hermana Anna"},
+	nurse_siberia= {name= "Enfermera Anna"},
 },
 baseTalk= {
 	trains= "Preguntar por los trenes al este",

@@ -65,7 +65,7 @@ pumpkin_search= {
 	"La calabaza está contenta: la cesta viene llena.",
 	"La cesta viene llena, pero alguien se ha comido una tajada de calabaza.",
 	"Vuelve con una grieta y sin cesta.",
-	"Todo ha florecido sin esperaros. Nada.",
+	"Todo se marchitó sin esperar a la calabaza. Nada.",
 },
 pumpkin_shadow= {
 	"La calabaza sale rodando de la oscuridad, y algo sale rodando detrás.",

@@ -651,7 +651,7 @@ pumpkin_pet= {
 },
 polar_fox= {
 	name= "Zorro ártico",
-	description= "Llega sin que lo notes. Cuenta las cucharas.",
+	description= "Llega sin que lo notes. Ve contando tus cucharas.",
 },
 polar_bear= {
 	name= "Osezno polar",

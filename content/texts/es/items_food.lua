@@ -118,7 +118,7 @@ bone_broth= {
 },
 nettle_soup= {
 	name= "Sopa de ortigas",
-	description= "Solo pica mientras la recoges.",
+	description= "La ortiga solo pica mientras la recoges.",
 },
 mushroom_soup= {
 	name= "Sopa de setas",

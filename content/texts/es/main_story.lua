@@ -8,7 +8,7 @@ quests= {
 		[4]= "La flecha señala a Múrmansk. En la bahía, antes de la ciudad, hay un rompehielos y, si es verdad lo que han escrito con carbón, en él queda gente viva. A pie es un día y una noche: haz acopio de comida y agua.",
 		[5]= "Te oían. Y alguien, muy al este, pulsaba una tecla en respuesta, cada mañana.\n\nAhora tienes un dosímetro. Vigílalo: en las ciudades chasquea más deprisa. Quien sabe del tren es el Abuelo, el guardagujas. Su casa está junto a la vía, pasado Múrmansk.",
 		[6]= "El registro de circulación se lo llevaron los tres que quemaron la casa del Abuelo. Están en la caseta del paso a nivel, fumándoselo de atrás hacia delante. Lleva un arma, o un papel mejor.",
-		[7]= "El tren ya tiene número: 9-K. Salió hacia Kem y Petrozavodsk. Es un camino largo, toda Karelia abajo, y en Kem hay que cruzar un río. En línea recta está el mar: sigue la carretera, por Kandalaksha y Loují.",
+		[7]= "El tren ya tiene número: 9-K. Salió hacia Kem y Petrozavodsk. Es un camino largo, toda Karelia abajo, y en Kem hay que cruzar un río. En línea recta está el mar: sigue la carretera, por Kandalaksha y Louji.",
 		[8]= "El barquero no llevará a nadie mientras su hijo esté dentro de la presa. A la galería se entra más abajo, por la orilla. Quienes viven ahí no quieren hacer daño, y eso no ayuda.",
 		[9]= "Pasada Segezha bajaron de tu tren a una niña, y allí sigue. No preguntaste qué edad tiene. No te atreviste.",
 		[10]= "No es Katia. Se llama Varia, y ahora sois dos.\n\nEn Petrozavodsk el tren pasó una inspección médica. En el hospital debería quedar algún papel que diga a quién se llevaron y por qué.",
@@ -98,7 +98,7 @@ quests= {
 			"Se ríe. Al día siguiente sube la temperatura, y ella decide que eres de fiar.",
 		},
 		["3_down"]= "La melodía te dura hasta el desayuno.",
-		["4_up"]= "Este no te gusta. Siempre es exacto.",
+		["4_up"]= "Este sueño no te gusta. Siempre es exacto.",
 		["4_dream"]= {
 			"Octubre, la cocina. Haces el equipaje. Una invernada se paga doble: da para una moto con sidecar.",
 			"Nina dice que hay no sé qué gripe en la ciudad, y que ella no quiere una moto.",

@@ -117,7 +117,7 @@ enemies= {
 -- Met on the road at the New Year
 iceToll= {
 	meet= "El jefe de los bandidos ha cruzado un trineo en el camino y cobra peaje: una canción por cabeza. No deja pasar a nadie, porque nadie la canta bien.",
-	won= "Se deshace en pedazos, y el mayor dice: «Hasta la próxima helada». Los demás ya se están buscando.",
+	won= "El jefe se deshace en pedazos, y el más grande dice: «Hasta la próxima helada». Los demás ya se están buscando.",
 	fight= "Cantarla a tu manera",
 },
 iceFortress= {

@@ -37,7 +37,7 @@ perkTable= {
 	rifleman= {name= "Tirador", text= "Suelta el aire. Aprieta entre dos latidos."},
 	shotgunner= {name= "Guarda", text= "Antes cargabas la escopeta con sal."},
 	crossbowman= {name= "Furtivo", text= "Sin ruido no hay guardabosques."},
-	steady_hand= {name= "Pulso firme", text= "Tiembla después."},
+	steady_hand= {name= "Pulso firme", text= "El temblor viene después."},
 	nimble= {name= "Ágil", text= "Años de autobús en hora punta."},
 	weapon_care= {name= "Aceite y trapo", text= "Un arma quiere cariño, limpieza y grasa."},
 	armourer= {name= "A medida", text= "Cada correa bien tensa, sin hueco para una bala."},

@@ -16,7 +16,7 @@ after_needle= {
 	episode= {
 		[1]= "En el cruce hay una cola de gente con las mangas subidas. Un niño de diez años tiene una aguja, un cristal y una copia de la página y media. El copista fue concienzudo: después de los tiempos de secado viene la receta de las setas en conserva.",
 		[2]= "El niño levanta tu gota de sangre a la luz y cuenta en voz alta. «Eres de los fuertes —dice—. Da para cuarenta». Te dan una seta.",
-		[3]= "Un cuatro se ha vuelto un nueve. Lo corrige y pregunta cómo lo sabes. Dices que tienes buena memoria para los números. Más atrás en la cola corrigen otras seis copias.",
+		[3]= "Un cuatro se ha vuelto un nueve. El niño lo corrige y te pregunta cómo lo sabes. Dices que tienes buena memoria para los números. Más atrás en la cola corrigen otras seis copias.",
 		[4]= "«¿El último?». «Yo». Es la primera cola en siete años en la que dan algo y después no falta nadie.",
 	},
 	choice= {

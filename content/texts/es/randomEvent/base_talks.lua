@@ -30,7 +30,7 @@ local_ryazan= {
 	name= "Sobre el artel",
 	episode= {
 		[1]= "«Cuarenta las cogen y yo las pruebo. Si por la mañana me levanto, van al barril». Te enseña un cuaderno con dibujos; algunos están tachados por otra mano. «Ese era el catador de antes».",
-		[2]= "«En el terraplén salen unos níscalos preciosos. Cada cuarenta kilómetros hay un corro, donde los trenes paraban y se cavaba». Ella cierra el cuaderno. «Allí no cogemos».",
+		[2]= "«En el terraplén salen unos níscalos preciosos. Cada cuarenta kilómetros hay un corro, donde los trenes paraban y se cavaba». Él cierra el cuaderno. «Allí no cogemos».",
 		[3]= "«Tenemos setas hasta el techo y nada con que salarlas. En tres días será todo sopa».",
 		[4]= "Se moja un dedo y prueba también la sal, por costumbre. «Mañana te digo si es buena».",
 	},

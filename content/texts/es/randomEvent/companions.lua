@@ -4,7 +4,7 @@ raven_in_wire= {
 	episode= {
 		[1]= "Un cuervo cuelga cabeza abajo de un cable roto. No se debate; se ve que ya lo ha probado. Al acercarte dice con claridad: «Oficial de guardia, dígame».",
 		[2]= "La anilla de la pata lleva el número de una estación meteorológica. El cuervo se sacude, da una vuelta a tu alrededor y se sube a la mochila. Parece que te han contratado.",
-		[3]= "De dos picotazos te atraviesa la palma. Luego te sigue de poste en poste, y al final baja a la mochila y te pone en la mano un tornillo oxidado.",
+		[3]= "De dos picotazos el cuervo te atraviesa la palma. Luego te sigue de poste en poste, y al final baja a la mochila y te pone en la mano un tornillo oxidado.",
 	},
 	choice= {
 		[1]= "Cubrirlo con un trapo y soltarlo",
@@ -43,7 +43,7 @@ fur_farm= {
 	episode= {
 		[1]= "Las jaulas las abrieron hace mucho, todas menos una. Dentro hay un zorro ártico: entró a por las reservas de alguien y se le cerró la puerta. De las reservas no queda nada.",
 		[2]= "Se lleva el pescado y desaparece. Un kilómetro después la mochila te pesa más de la cuenta. Dentro, encima de todo, duerme el zorro.",
-		[3]= "Sale como un corcho y se lleva tu manopla. Lo persigues hasta que tienes que sentarte. Entonces se sienta él también. Le ha gustado el juego.",
+		[3]= "El zorro sale como un corcho y se lleva tu manopla. Lo persigues hasta que tienes que sentarte. Entonces se sienta él también. Le ha gustado el juego.",
 	},
 	choice= {
 		[1]= "Abrir y ofrecerle un pescado",
@@ -96,7 +96,7 @@ fox_larder= {
 	name= "La despensa",
 	episode= {
 		[1]= "El zorro ártico está cavando junto a la carretera, muy serio. En el hoyo están tu manopla de repuesto, dos huevos, un timbre y la medalla de alguien.",
-		[2]= "Te la deja coger. Por la mañana tienes las dos manoplas y te falta la bota izquierda. La bota aparece a mediodía, en tu camino.",
+		[2]= "El zorro te la deja coger. Por la mañana tienes las dos manoplas y te falta la bota izquierda. La bota aparece a mediodía, en tu camino.",
 		[3]= "El zorro saca el pescado, lo piensa y lo entierra más hondo. Luego trae algo de otro hoyo, uno que no tenías por qué conocer, y te lo deja delante.",
 		[4]= "Admiras el paisaje. Cuando te vuelves no hay ningún hoyo ni lo ha habido nunca. El zorro camina a tu lado con tierra en el hocico.",
 	},
@@ -110,8 +110,8 @@ pumpkin_root= {
 	name= "Una raíz",
 	episode= {
 		[1]= "Por la mañana la calabaza no te sigue. Durante la noche ha echado una raíz, no muy larga, y mira para otro lado.",
-		[2]= "A mediodía está en flor. Al anochecer ya lo ha pensado bien: arranca la raíz, se sacude la tierra y rueda hasta la carretera. Donde estaba quedan unas verduras, apagadas. Esas se pueden comer.",
-		[3]= "No dice nada, solo se apaga. Todo el día rueda a oscuras detrás de ti. Hacia la noche te disculpas, sintiéndote tonto, y la luz se enciende.",
+		[2]= "A mediodía la calabaza está en flor. Al anochecer ya lo ha pensado bien: arranca la raíz, se sacude la tierra y rueda hasta la carretera. Donde estaba quedan unas verduras, apagadas. Esas se pueden comer.",
+		[3]= "La calabaza no dice nada, solo se apaga. Todo el día rueda a oscuras detrás de ti. Hacia la noche te disculpas, sintiéndote tonto, y la luz se enciende.",
 		[4]= "Llevas un kilómetro andado cuando algo viene rodando detrás, encendido y sin aliento.",
 	},
 	choice= {
