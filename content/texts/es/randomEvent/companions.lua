@@ -17,7 +17,7 @@ wolf_at_the_fire= {
 	episode= {
 		[1]= "Un lobo joven está tumbado a diez pasos de donde has dormido. Tiene un costado desgarrado, y han sido los suyos. Ni se acerca ni se va.",
 		[2]= "El lobo come sin quitarte ojo. Cuando echas a andar se levanta y te sigue. A mediodía los diez pasos son tres.",
-		[3]= "Tú sentado, él tumbado. A la cuarta hora se arrastra hasta ti, te huele la bota y apoya la cabeza al lado con un suspiro. No lo has decidido tú.",
+		[3]= "Tú sentado, el lobo tumbado. A la cuarta hora se arrastra hasta ti, te huele la bota y apoya la cabeza al lado con un suspiro. No lo has decidido tú.",
 	},
 	choice= {
 		[1]= "Echarle carne",
@@ -55,8 +55,8 @@ winterers_bear= {
 	name= "El ahijado",
 	episode= {
 		[1]= "Junto a una cabaña vacía hay un osezno polar del tamaño de un ternero. Lleva un cinturón de marinero al cuello y un cuenco delante. En la puerta, con tiza: «Hemos ido a por provisiones. Se llama Contramaestre. No disparen». La tiza es del año pasado.",
-		[2]= "La lata la abre él mismo, con una uña. Luego coge el cuenco y se pone a tu lado. A la puerta solo vuelve la vista una vez.",
-		[3]= "El cinturón hace mucho que se hundió en el pelo. Peleas con la hebilla, él aguanta, y solo una vez te aparta de un manotazo. Cuando recobras el sentido lo tienes encima, con el cuenco en la boca.",
+		[2]= "El osezno abre la lata él mismo, con una uña. Luego coge el cuenco y se pone a tu lado. A la puerta solo vuelve la vista una vez.",
+		[3]= "El cinturón hace mucho que se hundió en el pelo. Peleas con la hebilla, el osezno aguanta, y solo una vez te aparta de un manotazo. Cuando recobras el sentido lo tienes encima, con el cuenco en la boca.",
 	},
 	choice= {
 		[1]= "Darle leche condensada",
@@ -84,7 +84,7 @@ wolf_old_pack= {
 		[1]= "En la loma hay cinco lobos parados. El tuyo se ha detenido a tu lado. Uno de ellos lleva la cabeza igual que él, y el tuyo lo mira mucho rato.",
 		[2]= "Tu lobo sube hasta los otros. Lo olisquean entero, la vieja cicatriz también, y uno baja las orejas. Al anochecer vuelve a estar a tres pasos de ti. Huele a extraños y duerme mal.",
 		[3]= "Los lobos comen y os acompañan hasta la noche, por el otro lado de la carretera. Esa noche no se os acerca nada más.",
-		[4]= "Viene enseguida. El que mira atrás eres tú.",
+		[4]= "Tu lobo viene enseguida. El que mira atrás eres tú.",
 	},
 	choice= {
 		[1]= "Dejar que vaya con ellos",

@@ -217,8 +217,8 @@ job_emba_double= {
 	name= "La hoguera de ayer",
 	episode= {
 		[1]= "Tu hoguera de ayer arde otra vez, montada como tú la montas. Alguien está sentado junto a ella, de espaldas, remendando una bota que no tiene agujero.",
-		[2]= "Tenía tu cuchillo, tu manera de cogerlo y tu cicatriz en la mano que no es. En el bolsillo lleva una lista con tu letra: sal, hilo, cerillas. Las cerillas están tachadas.",
-		[3]= "Os quedáis ahí hasta la mañana, él remendando y tú remendando. A las seis se levanta y se va a trabajar, derecho a través del río, y el agua se cierra sobre su gorra.",
+		[2]= "Tu doble tenía tu cuchillo, tu manera de cogerlo y tu cicatriz en la mano que no es. En el bolsillo lleva una lista con tu letra: sal, hilo, cerillas. Las cerillas están tachadas.",
+		[3]= "Tu doble y tú os quedáis ahí hasta la mañana, él remendando y tú remendando. A las seis se levanta y se va a trabajar, derecho a través del río, y el agua se cierra sobre su gorra.",
 	},
 	choice= {
 		[1]= "Hablarle",

@@ -22,9 +22,9 @@ runaway_donor= {
 	name= "La fugitiva",
 	episode= {
 		[1]= "Una chica con bata del instituto se esconde en una alcantarilla. Los pliegues de los codos los tiene picados como dedales. Por el terraplén vienen unos hombres con un perro, sin prisa.",
-		[2]= "Cuando todo está en silencio dice que allí no pegan. Hay escuela, y compota. Es solo que tiene diecinueve años y no recuerda que le haya llovido encima.",
-		[3]= "El que manda le echa una manta por los hombros y te hace un recibo. La harina se entrega en el acto. La llevan encima.",
-		[4]= "No conoce a ninguna Katia; las pequeñas están en otro pabellón. Pero hay alguien allí que silba con dos dedos y se oye en todo el patio. Eso lo enseñaste tú. Aunque pudo enseñarlo cualquiera.",
+		[2]= "Cuando todo está en silencio la chica dice que allí no pegan. Hay escuela, y compota. Es solo que tiene diecinueve años y no recuerda que le haya llovido encima.",
+		[3]= "El que manda le echa a la chica una manta por los hombros y te hace un recibo. La harina se entrega en el acto. La llevan encima.",
+		[4]= "La chica no conoce a ninguna Katia; las pequeñas están en otro pabellón. Pero hay alguien allí que silba con dos dedos y se oye en todo el patio. Eso lo enseñaste tú. Aunque pudo enseñarlo cualquiera.",
 	},
 	choice= {
 		[1]= "Cubrir el rastro con tabaco",
@@ -40,9 +40,9 @@ donor_village= {
 	name= "La vacuna",
 	episode= {
 		[1]= "Todos los niños de la aldea llevan un rasguño en el hombro. Lo hace una recién llegada, con su propia sangre, de memoria. Está quemada por el sol, tiene catarro, y te reconoce ella primero. No da abasto para todo el distrito.",
-		[2]= "Es la misma aguja, y tiene las manos adiestradas igual. La diferencia es que ella ha preguntado.",
-		[3]= "Ahora un tubo dará para diez. Te entrega la ampolla que sacó escondida en la mejilla.",
-		[4]= "«Aquí soy yo quien dice basta», responde. Pensándolo bien, admite que aún no lo ha dicho.",
+		[2]= "Es la misma aguja, y la chica tiene las manos adiestradas igual. La diferencia es que ella ha preguntado.",
+		[3]= "Ahora un tubo dará para diez. La chica te entrega la ampolla que sacó escondida en la mejilla.",
+		[4]= "«Aquí soy yo quien dice basta», responde la chica. Pensándolo bien, admite que aún no lo ha dicho.",
 	},
 	choice= {
 		[1]= "Remangarse",
@@ -85,7 +85,7 @@ foreign_boat= {
 	name= "De la otra orilla",
 	episode= {
 		[1]= "En los guijarros hay una barca extranjera. Un hombre de naranja hace una reverencia y despliega un mapamundi. Está casi todo tachado. Señala tu país y te tiende un lápiz.",
-		[2]= "Vas poniendo puntos desde Múrmansk, y hay que sacarle punta al lápiz. Él los cuenta, se pierde y se sienta en los guijarros.",
+		[2]= "Vas poniendo puntos desde Múrmansk, y hay que sacarle punta al lápiz. El hombre los cuenta, pierde la cuenta y se sienta en los guijarros.",
 		[3]= "El hombre mira la cruz y luego a ti, vivo. Con la goma abre una ventanita, donde estás tú.",
 		[4]= "El motor está tan bien hecho que dan ganas de lavarse las manos. La avería es la de siempre. Maldecís cada uno en su idioma y os entendéis perfectamente.",
 	},
@@ -135,7 +135,7 @@ list_clerk= {
 		[2]= "El hombre encuentra la página al momento. Se levanta, se abrocha la chaqueta y dice lo que traía preparado. Dura unos veinte segundos. Luego se queda ahí de pie.",
 		[3]= "El hombre encuentra las gafas, te da las gracias y pone una marca. La mano te duele hasta la noche, y no cambia nada más.",
 		[4]= "«Uno», dice, y mira el grosor del libro. Le aconsejas que no se aparte de la vía hasta los Urales.",
-		[5]= "El libro, y su indemnización. Te pide que te quedes la indemnización; lleva todo el camino estorbándole.",
+		[5]= "El libro, y su indemnización. El hombre te pide que te quedes el dinero; lleva todo el camino estorbándole.",
 	},
 	choice= {
 		[1]= "Dar tu dirección",

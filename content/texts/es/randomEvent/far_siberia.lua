@@ -20,7 +20,7 @@ cedar_mallet= {
 		[1]= "Alguien te saluda educadamente desde un cedro. Lleva ahí arriba desde ayer. Al pie, un oso se come sus piñones, del saco, a puñados.",
 		[2]= "El hombre baja y lo primero que hace es mirar en el saco. «Hacía tres años que lo conocía —dice—. Siempre dejaba la mitad».",
 		[3]= "El oso va tras el tarro. El hombre baja en la misma postura en que estaba sentado, y te da las gracias sin enderezarse.",
-		[4]= "Resulta ser un antiguo fiscal. Cuando se va el oso, sabes de su vida más de lo que él habría contado en tierra firme.",
+		[4]= "El hombre resulta ser un antiguo fiscal. Cuando se va el oso, sabes de su vida más de lo que él habría contado en tierra firme.",
 	},
 	choice= {
 		[1]= "Ir a por el oso",
@@ -48,8 +48,8 @@ left_at_halt= {
 	episode= {
 		[1]= "En el apeadero vive un hombre con un número en la muñeca, con lápiz indeleble. Lo repasa cada mañana. Lo bajaron del tren con fiebre y le prometieron sitio en el siguiente.",
 		[2]= "Al otro lado del tabique, dice, una mujer le contaba todas las noches a una niña cómo arregla papá un motor. Por orden, pieza a pieza. Nombres no oyó.",
-		[3]= "Tiene el jabón en la mano mucho rato, y luego va al tonel de agua. Cuando te vas sigue frotando.",
-		[4]= "Se acuerda. Ella ponía el carburador antes que la bomba de gasolina. Mira que se lo dijiste cien veces.",
+		[3]= "El hombre tiene el jabón en la mano mucho rato, y luego va al tonel de agua. Cuando te vas sigue frotando.",
+		[4]= "El hombre se acuerda. La mujer ponía el carburador antes que la bomba de gasolina. Mira que se lo dijiste cien veces.",
 	},
 	choice= {
 		[1]= "Preguntar por el vagón de Múrmansk",
@@ -64,7 +64,7 @@ man_with_name= {
 	episode= {
 		[1]= "Te alcanza un hombre con la muñeca limpia. Dice su nombre completo, con deleite, dos veces. Ha decidido ir a pie hasta el final de la línea y ver adónde no lo llevaron.",
 		[2]= "El hombre anda despacio y lee en voz alta todos los letreros. En el cruce te da dos ampollas, repartidas en el tren para una emergencia. Nunca supo decidir si esto lo era.",
-		[3]= "Le cuentas lo que sabes del final de la línea. Te escucha, y luego se acuerda de que hay que regar las coles del apeadero.",
+		[3]= "Le cuentas lo que sabes del final de la línea. El hombre te escucha, y luego se acuerda de que hay que regar las coles del apeadero.",
 	},
 	choice= {
 		[1]= "Andar un trecho juntos",
@@ -90,8 +90,8 @@ ant_road= {
 	name= "La ruta de las hormigas",
 	episode= {
 		[1]= "Una columna de hormigas cruza el camino, cada una como un perro. Llevan agujas de pino, pizarra de tejado, un cabecero. Luego llevan a un hombre. Está vivo y te pide que no hagas ruido: va en esa dirección.",
-		[2]= "Te frotas con una hormiga muerta y te llevan a su vertedero, cuarenta kilómetros. La cosa es bajarse antes del vertedero. El hombre te deja caer su hormiga de repuesto.",
-		[3]= "Se levanta, se sacude el polvo y pregunta si sabes cuándo pasan las próximas.",
+		[2]= "Hay que frotarse con una hormiga muerta, y las demás te llevan a su vertedero, a cuarenta kilómetros. La cosa es bajarse antes. El hombre te deja caer su hormiga de repuesto.",
+		[3]= "El hombre se levanta, se sacude el polvo y pregunta si sabes cuándo pasan las próximas hormigas.",
 		[4]= "La última hormiga cojea y se le cae la carga. Se queda un rato encima y sigue de vacío.",
 	},
 	choice= {
@@ -119,8 +119,8 @@ pipeline_man= {
 	name= "El gasoducto",
 	episode= {
 		[1]= "Alguien va en bicicleta por dentro del gasoducto vacío; el sonido tarda media hora en llegar. Por una trampilla sale un comerciante, blanco como un espárrago. No ha subido desde Tiumén.",
-		[2]= "En el tubo se oye todo. Ahora mismo, por ejemplo, más adelante algo rasca con muchas patas. Pagaría por que parara.",
-		[3]= "Te paga entornando los ojos y baja con alivio. El timbre se oye durante mucho rato.",
+		[2]= "En el tubo se oye todo. Ahora mismo, por ejemplo, más adelante algo rasca con muchas patas. El comerciante pagaría por que parara.",
+		[3]= "El comerciante te paga entornando los ojos y baja con alivio. El timbre se oye durante mucho rato.",
 		[4]= "El rascar se aleja hacia el este. El comerciante calcula por la trampilla de quién saldrá, y decide que de todos modos le deben dinero.",
 	},
 	choice= {

@@ -50,7 +50,7 @@ guest_right= {
 		[1]= "En la yurta te dan el sitio de honor y no te preguntan nada. El anfitrión sale con un cuchillo. Al otro lado del fieltro bala una oveja, y se nota que es la única.",
 		[2]= "Por cómo comen los niños lo entiendes: sin invitado no se podía matar a la oveja. La mujer te da las gracias solo con los ojos.",
 		[3]= "El anfitrión respeta el voto y guarda el cuchillo. Bebéis té a secas. El niño más pequeño te mira toda la noche sin pestañear.",
-		[4]= "Dice que es una costumbre bárbara, pero que a un invitado no se le discute. Al despediros te ata a la correa un cordón rojo con un nudo especial.",
+		[4]= "El anfitrión dice que es una costumbre bárbara, pero que a un invitado no se le discute. Al despediros te ata a la correa un cordón rojo con un nudo especial.",
 	},
 	choice= {
 		[1]= "Aceptar la comida",
@@ -78,7 +78,7 @@ grain_tower= {
 		[1]= "El silo se ve durante un día entero de camino. En la tolva de arriba aún queda grano: cae por una grieta, semilla a semilla. Abajo hay tres personas con tazas, por turnos.",
 		[2]= "En cinco horas te enteras de todo sobre todos. Según sus cálculos, el grano durará noventa años.",
 		[3]= "El grano cae como un río, derecho al barro, y no hay con qué pararlo. Los tres se quedan con las tazas en la mano. De toda la estepa ya vienen pájaros.",
-		[4]= "Las ratas se lo han comido casi todo; quedan tres semanas. Al bajar dices que hay de sobra.",
+		[4]= "Las ratas se han comido casi todo el grano; queda para tres semanas. Al bajar dices que hay de sobra.",
 	},
 	choice= {
 		[1]= "Ponerse a la cola",
@@ -107,7 +107,7 @@ bottle_owner= {
 	episode= {
 		[1]= "En una parada del camino una mujer no te mira a ti, sino a tu huella. Vio el mismo tacón torcido junto al túmulo, cuando se arrastró hasta allí con su hijo. Aún lleva las botellas.",
 		[2]= "La mujer señala con la cabeza los arbustos, donde alguien parte leña y silba desafinado. El paquete no hay forma de rechazarlo.",
-		[3]= "Te pregunta cómo murió el dueño de las botas. Dices que sin sufrir. Te da la sopa que habría sido para él.",
+		[3]= "La mujer te pregunta cómo murió el dueño de las botas. Dices que sin sufrir. Te da la sopa que habría sido para él.",
 	},
 	choice= {
 		[1]= "Preguntar por el hijo",

@@ -3,9 +3,9 @@ stone_cutter= {
 	name= "El cantero",
 	episode= {
 		[1]= "En una vieja explotación un hombre talla lápidas de malaquita. Las letras son perfectas, pero no sabe leer y las copia de las latas. Hasta ahora no se ha quejado ningún cliente.",
-		[2]= "La primera lápida dice «Espadines»; la segunda, «Calidad extra». Se queda callado un buen rato. «La segunda la dejamos —dice—. Es mi madre».",
-		[3]= "Se ruboriza y te da dos piedras de afilar. Las dos llevan una preciosa inscripción: «Peso neto».",
-		[4]= "Lo primero que talla es su propio nombre, y le sorprende lo corto que es. Trabajó tres años en el broche sin saber para quién era.",
+		[2]= "La primera lápida dice «Espadines»; la segunda, «Calidad extra». El cantero se queda callado un buen rato. «La segunda la dejamos —dice—. Es mi madre».",
+		[3]= "El cantero se ruboriza y te da dos piedras de afilar. Las dos llevan una preciosa inscripción: «Peso neto».",
+		[4]= "Lo primero que talla el cantero es su propio nombre, y le sorprende lo corto que es. Te da un broche en el que trabajó tres años sin saber para quién era.",
 	},
 	choice= {
 		[1]= "Leérselas en voz alta",
@@ -34,7 +34,7 @@ closed_river= {
 	name= "El río cercado",
 	episode= {
 		[1]= "A lo largo del arroyo corre una alambrada, oxidada desde los cincuenta. Una mujer aclara ropa. «Nosotros lo tuvimos antes que los demás —dice—. Al menos sabemos qué hacer».",
-		[2]= "Te enseña por el camino: no hervir huesos, no coger setas, dormir en alto. En casa te da a beber una cosa negra. De su clase del colegio solo queda ella, y ya era así antes de la guerra.",
+		[2]= "La mujer te enseña por el camino: no hervir huesos, no coger setas, dormir en alto. En casa te da a beber una cosa negra. De su clase del colegio solo queda ella, y ya era así antes de la guerra.",
 		[3]= "Nunca habías visto bayas tan grandes. Nadie las ha tocado en cuarenta años.",
 	},
 	choice= {
@@ -49,7 +49,7 @@ burning_heap= {
 		[1]= "La escombrera arde por dentro, y en su ladera caliente han puesto un huerto. La dueña anda entre los bancales sobre tablas. Su cabra se ha salido y está en una costra que ha empezado a humear.",
 		[2]= "La cabra vuelve a su paso. Detrás se hunde un trozo de ladera del tamaño de una habitación. Te cargan de pepinos.",
 		[3]= "El brazo se te mete en la costra hasta el codo. La cabra sale sola, trepándote por la espalda.",
-		[4]= "Te apaga las manos a manotazos. Luego dice que puedes coger carbón, y va a mover las tablas.",
+		[4]= "La dueña te apaga las manos a manotazos. Luego dice que puedes coger carbón, y va a mover las tablas.",
 	},
 	choice= {
 		[1]= "Tentarla con sal",
@@ -62,7 +62,7 @@ numbered_town= {
 	episode= {
 		[1]= "Una barrera en el bosque y, detrás, una ciudad que no está en el mapa. Un sargento con el uniforme planchado saca una hoja de papel. Entrar no puedes, pero los vecinos han reunido unas preguntas.",
 		[2]= "¿Moscú? No. ¿Leningrado? No. ¿Deben esperar relevo? El sargento traza cuarenta rayas y te pide que firmes.",
-		[3]= "Se va corriendo con la hoja y olvida bajar la barrera. Pronto, tras los árboles, arranca una banda de música. Te traen la ración de fiesta.",
+		[3]= "El sargento se va corriendo con la hoja y olvida bajar la barrera. Pronto, tras los árboles, arranca una banda de música. Te traen la ración de fiesta.",
 	},
 	choice= {
 		[1]= "Contestar la verdad",
@@ -121,7 +121,7 @@ pay_day= {
 	name= "Día de paga",
 	episode= {
 		[1]= "De las oficinas de la fábrica solo queda la caja fuerte, un piso más arriba, en la única esquina en pie. El antiguo cajero está sentado debajo. Recuerda el código, pero no tiene derecho a decirlo.",
-		[2]= "Con los números buenos hace una mueca. Dentro están las pagas de octubre, algo de oro industrial y las balas de los guardias. Te pide que le dejes el dinero: puede venir gente.",
+		[2]= "Con los números buenos el cajero hace una mueca. En la caja fuerte están las pagas de octubre, algo de oro industrial y las balas de los guardias. Te pide que le dejes el dinero: puede venir gente.",
 		[3]= "Los rublos revolotean sobre el descampado. El cajero mira hacia arriba, luego se quita los manguitos y pregunta hacia dónde queda el sur.",
 		[4]= "El tercer borrador de la solicitud se acepta. Se te concede una ayuda de urgencia, en calderilla.",
 	},

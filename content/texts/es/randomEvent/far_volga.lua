@@ -17,8 +17,8 @@ barge_skipper= {
 	name= "El patrón",
 	episode= {
 		[1]= "Junto a una hoguera se seca un hombre con gorra de patrón. Cuenta que bajaba de noche una barcaza con cuarenta almas y que de pronto vio boyas. No se lo cree nadie.",
-		[2]= "Te hace repetírselo a los pasajeros, uno por uno, y luego rebusca en el saco. A la anciana no consiguieron convencerla de que se fuera con ellos: no había quien se hiciera cargo de su tramo.",
-		[3]= "En su relato las luces se encendieron solas. Una mujer con un bebé se santigua. Quizá lo necesiten así.",
+		[2]= "El patrón te hace repetírselo a los pasajeros, uno por uno, y luego rebusca en el saco. A la anciana no consiguieron convencerla de que se fuera con ellos: no había quien se hiciera cargo de su tramo.",
+		[3]= "En el relato del patrón las luces se encendieron solas. Una mujer con un bebé se santigua. Quizá lo necesiten así.",
 	},
 	choice= {
 		[1]= "Describir a la anciana",
@@ -42,8 +42,8 @@ proof_shooter= {
 	name= "Prueba de tiro",
 	episode= {
 		[1]= "Un armero de la fábrica de Izhevsk ha atado un rifle casero a un abedul. Alguien le ha robado el cordel del gatillo. Tiene tres dedos en la mano derecha y los aprecia.",
-		[2]= "El cerrojo atraviesa volando el sitio donde habría estado una cabeza. «Bien —dice—. Entonces, ese acero no». Las balas te las da: de momento no le hacen falta.",
-		[3]= "El cañón aguanta. Le estampa el punzón de inspección y te paga la tarifa de fábrica, con plus de peligrosidad.",
+		[2]= "El cerrojo atraviesa volando el sitio donde habría estado una cabeza. «Bien —dice el armero—. Entonces, ese acero no». Las balas te las da: de momento no le hacen falta.",
+		[3]= "El cañón aguanta. El armero le estampa el punzón de inspección y te paga la tarifa de fábrica, con plus de peligrosidad.",
 		[4]= "El pitido tarda en irse. El armero tenía las vendas listas, ya desenvueltas.",
 	},
 	choice= {
@@ -59,8 +59,8 @@ hauling_gang= {
 		[2]= "Nadie se quita la correa. «La deuda es de la aldea —explica la misma voz—. Ahora irán a cobrar allí». En el vagón hay harina.",
 		[3]= "Te desatan a un profesor de química. Se sienta en el terraplén y mira cómo a los demás les pesa más.",
 		[4]= "El vagón cae del puente con elegancia. Los doce están ahora muertos sobre el papel, y se marchan presentándose otra vez unos a otros.",
-		[5]= "Los guardias no ponen pegas. Arriba alguien te mete pan seco en el bolsillo, tan deprisa que no ves quién.",
-		[6]= "Al llegar a los árboles te vuelves. Siguen tirando, solos.",
+		[5]= "Los guardias no ponen pegas. En lo alto de la cuesta alguien te mete pan seco en el bolsillo, tan deprisa que no ves quién.",
+		[6]= "Al llegar a los árboles te vuelves. Los doce siguen tirando, solos.",
 	},
 	choice= {
 		[1]= "Intervenir de todos modos",
@@ -76,7 +76,7 @@ haulers_soap= {
 	episode= {
 		[1]= "Junto al camino hierven jabón. El hombre de la pala te mira mucho rato y luego se abre el cuello de la camisa: una vieja marca de correa le cruza el hombro.",
 		[2]= "El agua sale gris, luego normal. Te devuelven la ropa lavada y zurcida. Del vagón no se habla.",
-		[3]= "«Del jabón sobra glicerina», dice, y te lleva al cobertizo del fondo. Te pide que andes sin dar botes.",
+		[3]= "«Del jabón sobra glicerina», dice el jabonero, y te lleva al cobertizo del fondo. Te pide que andes sin dar botes.",
 	},
 	choice= {
 		[1]= "Quedarse a tomar un baño",
@@ -87,7 +87,7 @@ melon_watch= {
 	name= "El calabazar",
 	episode= {
 		[1]= "El guarda golpea cada calabaza y escucha, y luego le arrima un contador Geiger. Las calladas van a la izquierda, las demás a la derecha. El montón de la derecha es mayor, y de noche vienen a él los jabalíes.",
-		[2]= "Le arrima el contador al jabalí, suspira y señala a la derecha. A ti te paga de la izquierda.",
+		[2]= "El guarda le arrima el contador al jabalí, suspira y señala a la derecha. A ti te paga de la izquierda.",
 		[3]= "La calabaza de la derecha se nota más dulce. «Eso dicen todos», asiente el guarda.",
 	},
 	choice= {
@@ -114,7 +114,7 @@ two_continents= {
 	name= "El obelisco",
 	episode= {
 		[1]= "El poste dice «Europa» por un lado y «Asia» por el otro. Junto a él vive un hombre que cobra aduana: algo que ya no necesites.",
-		[2]= "«Muy bien hecho, allí de todas formas es otra hora». Te lleva a un cobertizo y te hace elegir entre lo que no necesitaban otros.",
+		[2]= "«Muy bien hecho, allí de todas formas es otra hora». El hombre te lleva a un cobertizo y te hace elegir entre lo que no necesitaban otros.",
 		[3]= "El hombre enciende un cigarrillo en Europa y echa la ceniza en Asia. El café que te da lo dejó alguien que volvía y quería dormir de una vez.",
 		[4]= "«Eso se pasa», dice, y levanta la barrera.",
 	},

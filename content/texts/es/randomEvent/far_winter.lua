@@ -34,7 +34,7 @@ drivers_word= {
 	episode= {
 		[1]= "Un camión que no conoces se para solo. El conductor te coteja con un papel del parasol: tu descripción y la palabra «recoger». Es la copia de una copia.",
 		[2]= "La calefacción ronronea y huele a gasóleo. Por primera vez en mucho tiempo no sueñas con nada.",
-		[3]= "Te da los repuestos sin regatear. Según sus noticias, sacaste aquel camión del hielo en brazos.",
+		[3]= "El conductor te da los repuestos sin regatear. Según sus noticias, sacaste aquel camión del hielo en brazos.",
 	},
 	choice= {
 		[1]= "Dormir en la cabina mientras repara",
@@ -46,9 +46,9 @@ frozen_sitter= {
 	episode= {
 		[1]= "Junto a la senda hay un hombre sentado en camisa, blanco de escarcha. La zamarra está doblada con cuidado a su lado; al final siempre se siente calor. La escarcha de las pestañas se ha derretido un poco.",
 		[2]= "El hombre vuelve en sí y llora de lo que le duelen las manos. Dice que estaba tan a gusto, y que esto no lo olvidará. En qué sentido, no lo dice.",
-		[3]= "Se pone rosado, sonríe y muere en un cuarto de hora. La sangre ha dejado el corazón por la piel. En la estación había un cartel que lo explicaba.",
+		[3]= "El hombre se pone rosado, sonríe y muere en un cuarto de hora. La sangre ha dejado el corazón por la piel. En la estación había un cartel que lo explicaba.",
 		[4]= "En algún momento te das cuenta de que llevas mucho rato escuchando solo tu propio corazón.",
-		[5]= "Procuras no mirar las pestañas. Pudo ser el sol.",
+		[5]= "Procuras no mirar las pestañas del hombre. Pudo ser el sol.",
 	},
 	choice= {
 		[1]= "Calentarlo poco a poco",
@@ -61,10 +61,10 @@ wolf_escort= {
 	name= "La escolta",
 	episode= {
 		[1]= "Los lobos te siguen desde la mañana por la senda que abres, que les resulta más cómoda. Cuando te paras, se sientan. La nieve de delante es cada vez más honda.",
-		[2]= "Bajo el pelo son todo costillas. Sigues solo, y no dejas de mirar atrás.",
+		[2]= "Bajo el pelo los lobos son todo costillas. Sigues solo, y no dejas de mirar atrás.",
 		[3]= "La loba vieja se para ante los trapos; se acuerda. Los jóvenes no ven dónde está el problema, pero obedecen.",
-		[4]= "Tras pensarlo un poco se ponen delante. Ahora abren ellos la senda y tú vas detrás. Por la noche queda para ti algo de alce.",
-		[5]= "Ellos también se salen de la senda, a un lado y a otro de ti.",
+		[4]= "Tras pensarlo un poco los lobos se ponen delante. Ahora abren ellos la senda y tú vas detrás. Por la noche queda para ti algo de alce.",
+		[5]= "Los lobos también se salen de la senda, a un lado y a otro de ti.",
 	},
 	choice= {
 		[1]= "Hacerles frente mientras tengas fuerzas",
@@ -92,8 +92,8 @@ milk_discs= {
 	name= "El mercado de invierno",
 	episode= {
 		[1]= "El género está en un trineo: leche en discos, sopa de col en discos, pescado de pie como leña. La mujer despacha con hacha. Un disco lleva dentro una moneda de la suerte, pero se le ha olvidado cuál.",
-		[2]= "La moneda es de oro, de tiempos del zar. Ella dice que quería poner una de cinco kopeks, pero que ya no quedan.",
-		[3]= "Moneda no hay, pero sí una hoja de laurel. Dice que eso anuncia carta.",
+		[2]= "La moneda es de oro, de tiempos del zar. La mujer dice que quería poner una de cinco kopeks, pero que ya no quedan.",
+		[3]= "Moneda no hay, pero sí una hoja de laurel. La mujer dice que eso anuncia carta.",
 		[4]= "En tres horas el único cliente es una marta. Le fías.",
 	},
 	choice= {
@@ -106,8 +106,8 @@ steaming_den= {
 	name= "El respiradero",
 	episode= {
 		[1]= "De debajo de una raíz caída sale vapor, y la nieve de alrededor está amarilla. Al lado hay un chico con la escopeta de su padre. En casa son cinco, cartuchos hay uno, y lleva ahí un buen rato.",
-		[2]= "Disparó cuando ya había acabado todo, y al cielo. Entre los dos acordáis que al oso lo mató él.",
-		[3]= "Te sigue, explicando todo el camino que no tenía miedo. El percutor lo bajas tú; a él se le ha quedado el dedo helado en el gatillo.",
+		[2]= "El chico disparó cuando ya había acabado todo, y al cielo. Entre los dos acordáis que al oso lo mató él.",
+		[3]= "El chico te sigue, explicando todo el camino que no tenía miedo. El percutor lo bajas tú; a él se le ha quedado el dedo helado en el gatillo.",
 		[4]= "Antes de que te vayas ha caído una liebre. El chico calcula cuántas liebres hacen un oso y decide dejarlo dormir.",
 		[5]= "Andas un kilómetro esperando el tiro. Al segundo sigue sin sonar.",
 	},

@@ -50,10 +50,10 @@ marked_stash= {
 dead_walker= {
 	name= "Un viajero",
 	episode= {
-		[1]= "Se sentó al pie del terraplén a cambiarse los peales, y ahí se quedó. Se había quitado una bota. Por la caña asoma algo blanco.",
-		[2]= "Un plano en un envoltorio de té: un arroyo, tres árboles, una cruz. Se quedó a medio día de la cruz.",
+		[1]= "Un viajero se sentó al pie del terraplén a cambiarse los peales, y ahí se quedó. Se había quitado una bota. Por la caña asoma algo blanco.",
+		[2]= "Un plano en un envoltorio de té: un arroyo, tres árboles, una cruz. El viajero se quedó a medio día de la cruz.",
 		[3]= "Compruebas si te roza a ti la bota, y te cuidas de no sentarte.",
-		[4]= "Debajo tenía un cuchillo. El papel de la bota te lo quedas, y la bota la pones con él.",
+		[4]= "Debajo del muerto había un cuchillo. El papel de la bota te lo quedas, y la bota la pones con él.",
 	},
 	choice= {
 		[1]= "Sacar el papel",
@@ -67,9 +67,9 @@ wolf_in_trap= {
 	name= "El cepo",
 	episode= {
 		[1]= "El lobo lleva días en el cepo; la tierra está gastada a su alrededor en un círculo perfecto. Ya no tira. Te mira las manos.",
-		[2]= "Se va a tres patas y se vuelve. Tiene rasgada la oreja izquierda. Parece que él también se queda con tu cara.",
-		[3]= "Te atraviesa el brazo de un mordisco, no por maldad, sino porque le duele. Luego suelta. Tiene una oreja rasgada.",
-		[4]= "No aparta la mirada. No pesa más que una zamarra vacía.",
+		[2]= "El lobo se va a tres patas y se vuelve. Tiene rasgada la oreja izquierda. Parece que él también se queda con tu cara.",
+		[3]= "El lobo te atraviesa el brazo de un mordisco, no por maldad, sino porque le duele. Luego suelta. Tiene una oreja rasgada.",
+		[4]= "El lobo no aparta la mirada. No pesa más que una zamarra vacía.",
 	},
 	choice= {
 		[1]= "Echarle carne y abrir el cepo mientras come",
@@ -82,7 +82,7 @@ bog_lorry= {
 	name= "Un techo en la ciénaga",
 	episode= {
 		[1]= "Entre las lentejas de agua asoma la esquina de un furgón, con las letras «PA». Está a diez pasos, al otro lado de lo que parece un césped.",
-		[2]= "Pan no llevó nunca. A los lados hay bancos, y la puerta no tiene tirador por dentro. En la cabina, bajo el agua, hay una caja de hierro.",
+		[2]= "Ese furgón no llevó pan nunca. A los lados hay bancos, y la puerta no tiene tirador por dentro. En la cabina, bajo el agua, hay una caja de hierro.",
 		[3]= "Balas en grasa, vendas en papel encerado. El albarán dice: «Carga: 12 unidades».",
 		[4]= "El tercer matojo resulta que no lo es. Media hora después sales a rastras a la orilla, y es la misma orilla.",
 	},
@@ -98,8 +98,8 @@ bandit_picket= {
 	name= "El centinela",
 	episode= {
 		[1]= "Un muchacho con un capote que le viene grande se calienta en un brasero. El silbato lo tiene en la boca para no perderlo. A los demás se los oye al otro lado del muro.",
-		[2]= "No han venido todos; algunos han decidido que no lo oyeron. Aquí ya no te molestará nadie.",
-		[3]= "Se deja resbalar por la pared y cierra los ojos. «Yo nunca he estado aquí», masculla con el silbato en la boca.",
+		[2]= "No han venido todos; algunos han decidido que no oyeron el silbato. Aquí ya no te molestará nadie.",
+		[3]= "El muchacho se deja resbalar por la pared y cierra los ojos. «Yo nunca he estado aquí», masculla con el silbato en la boca.",
 		[4]= "El muchacho ronca, y el silbato suena solo.",
 	},
 	choice= {

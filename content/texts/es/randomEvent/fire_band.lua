@@ -6,9 +6,9 @@ fire_band= {
 		[2]= "Escuchas los silencios. Al cabo de una hora sabes dónde entra el tambor, y lo echas de menos.",
 		[3]= "Tres partituras, planchadas. «El ensayo es a las seis —dice—. Desde el ochenta y tres es a las seis».",
 		[4]= "El director asiente, vuelve a la primera página y golpea el atril. Las sillas, por lo visto, están listas.",
-		[5]= "Tocan con lo que hay. Él marca cada silencio hasta el final, y donde falta alguien nadie se da prisa.",
+		[5]= "Tocan con lo que hay. El director marca cada silencio hasta el final, y donde falta alguien nadie se da prisa.",
 		[6]= "Es la marcha con la que se salía a los incendios. En el tercer compás el clarinete se equivoca, y por un momento la batuta se queda en el aire. Ahí se equivocaba siempre el padre de la niña. El director pasa la página.",
-		[7]= "En la silla del clarinete hay un cojín. «Quedaría demasiado baja», dice sin volverse.",
+		[7]= "En la silla del clarinete hay un cojín. «La niña quedaría demasiado baja», dice el director sin volverse.",
 	},
 	choice= {
 		[1]= "Repartir las partituras",

@@ -22,7 +22,7 @@ hw_mower= {
 	episode= {
 		[1]= "El prado está segado a ras de tierra. También los arbustos, una valla y un poste de telégrafo. A lo lejos alguien alto le da otra pasada, sin prisa.",
 		[2]= "«Me contrataron para la temporada alta —dice sin volverse—. Me dijeron: siega hasta que te avisen. Tú no eres el capataz». Él afila la hoja y calcula a qué altura segarte.",
-		[3]= "Se sienta en el rastrojo y endereza los dedos de uno en uno. «Entonces, ¿ya está todo?». Dices que sí. Pide que le apunten dos mil quinientas jornadas.",
+		[3]= "El segador se sienta en el rastrojo y endereza los dedos de uno en uno. «Entonces, ¿ya está todo?». Dices que sí. Pide que le apunten dos mil quinientas jornadas.",
 	},
 	choice= {
 		[1]= "Llamarlo",
@@ -70,7 +70,7 @@ hw_gamekeeper= {
 	episode= {
 		[1]= "El registro del guardabosques tiene la misma anotación cada luna llena: «Lobo, grande. El rastro lleva al refugio. Otra vez me lo he perdido, dormido». Los cepos han llegado hasta el recibidor.",
 		[2]= "«En cuanto lo tenga, voy —dice el guardabosques—. Está cerca. Lo huelo todo el tiempo». La luna sale de detrás de una nube. El guardabosques cuelga con cuidado la gorra en su clavo.",
-		[3]= "Hacia el alba se mira la mano, y luego el vaciado en yeso de la huella. «Entonces, ¿lo tenemos?». Dices que sí. Lo anota en el registro, pone la fecha y te entrega su escopeta.",
+		[3]= "Hacia el alba el guardabosques se mira la mano, y luego el vaciado en yeso de la huella. «Entonces, ¿lo tenemos?». Dices que sí. Lo anota en el registro, pone la fecha y te entrega su escopeta.",
 	},
 	choice= {
 		[1]= "Esperar a que vuelva a casa",
@@ -82,7 +82,7 @@ hw_warlord= {
 	episode= {
 		[1]= "La explosión le quitó la tapa al túmulo. Dentro, en una piedra, está sentado un hombre con casco de cuernos, armadura completa y la espada en las rodillas. Los suyos están formados.",
 		[2]= "«Me dejaron aquí hasta la última batalla. Prometieron despertarme. Me desperté, me puse las botas, salí, y había acabado». Se pone en pie. «Mil años aquí tumbado. Tú serás el ejército».",
-		[3]= "«Eso sí que ha sido una batalla —dice—. Lo otro no sé qué fue». Te pregunta quién ganó lo otro, y se lo dices. Asiente, te da la espada y manda a sus hombres romper filas.",
+		[3]= "«Eso sí que ha sido una batalla —dice—. Lo otro no sé qué fue». Te pregunta quién ganó lo otro, y se lo dices. El caudillo asiente, te da la espada y manda a sus hombres romper filas.",
 	},
 	choice= {
 		[1]= "Entrar en el túmulo",
@@ -94,7 +94,7 @@ halloween_minion_2023_1= {
 	episode= {
 		[1]= "«En el sótano suspira algo», dice el tabernero. El coco está sentado tras los barriles. Vivía bajo las camas y asustaba a los niños. Los de ahora lo miran una vez y preguntan si se come.",
 		[2]= "Pasas tres horas explicándole de qué tiene miedo la gente ahora. Por la noche ha aprendido a chasquear como un dosímetro. Arriba a alguien se le cae una bandeja. El coco te regala su antigua cara.",
-		[3]= "Sale al patio con la máscara de lobo, y una niña chilla por educación. Vuelve hecho otro. La cara vieja ya no la necesita; puedes quedártela.",
+		[3]= "El coco sale al patio con la máscara de lobo, y una niña chilla por educación. Vuelve hecho otro. La cara vieja ya no la necesita; puedes quedártela.",
 	},
 	choice= {
 		[1]= "Darle clases",
@@ -118,7 +118,7 @@ hw_clown= {
 	episode= {
 		[1]= "El payaso actúa cada noche. Durante treinta años quiso risas, y los niños siempre lloraban. La compañía no lo deja salir de la pista hasta que un alma viva aguante el número entero.",
 		[2]= "La compañía se dispersa hacia los carromatos. Le hablas al payaso de un puesto donde las lágrimas cuentan para el plan. «¿Quieres decir que siempre se me dio bien?». Te da a su mozo de pista.",
-		[3]= "El número dura seis horas. No has visto nada más espantoso, y se lo dices. Te pide que se lo pongas por escrito, para la Parca, y te da a su mozo de pista.",
+		[3]= "El número dura seis horas. No has visto nada más espantoso, y se lo dices al payaso. Te pide que se lo pongas por escrito, para la Parca, y te da a su mozo de pista.",
 	},
 	choice= {
 		[1]= "Disolver la compañía",
@@ -129,8 +129,8 @@ hw_mummy= {
 	name= "El almacén del museo",
 	episode= {
 		[1]= "A la momia la prestaron para una exposición hasta noviembre y nadie volvió a por ella. Aquel otoño sus vendas fueron al hospital; fue idea suya. Ahora se niega a salir desnuda de la caja. Los celadores siguen rondando el pasillo, y el armario de las curas lo guardan ellos.",
-		[2]= "Sus vendas están en el armario, lavadas y enrolladas, con una nota: «Devolver con gratitud». Ella se queda la nota; tú, la máscara de la vitrina de al lado.",
-		[3]= "La vendas como te enseñaron, de la parte estrecha a la ancha. Se mira en el cristal y opina que la gasa ha ido a peor en tres mil años. Te dice que cojas la máscara de la vitrina de al lado. Total, es falsa.",
+		[2]= "Las vendas de la momia están en el armario, lavadas y enrolladas, con una nota: «Devolver con gratitud». Ella se queda la nota; tú, la máscara de la vitrina de al lado.",
+		[3]= "Vendas a la momia como te enseñaron, de la parte estrecha a la ancha. Se mira en el cristal y opina que la gasa ha ido a peor en tres mil años. Te dice que cojas la máscara de la vitrina de al lado. Total, es falsa.",
 	},
 	choice= {
 		[1]= "Abrirse paso hasta el armario",
@@ -156,7 +156,7 @@ job_undertaker= {
 	episode= {
 		[1]= "El enterrador murió con encargos pendientes. Los clientes han venido en persona y están en el patio con los recibos. No quedan tablas.",
 		[2]= "Los clientes se tumban como están. El enterrador va pasando con el metro y le dice a cada uno que así es mejor, que entra el aire.",
-		[3]= "Tú martilleas y él te pasa los clavos. La última caja sale dos dedos corta. «Esa es la mía —dice—. Encogeré los pies».",
+		[3]= "Tú martilleas y el enterrador te pasa los clavos. La última caja sale dos dedos corta. «Esa es la mía —dice—. Encogeré los pies».",
 	},
 	choice= {
 		[1]= "Acostarlos sin caja",
@@ -179,7 +179,7 @@ job_hw_last_bus= {
 	name= "El último autobús",
 	episode= {
 		[1]= "El autobús lleva en la cuneta desde aquella tarde. No queda un asiento libre. «¿Falta mucho?», pregunta alguien desde una ventanilla.",
-		[2]= "Anuncias que el autobús termina aquí su recorrido. Se lo toman como se lo tomaban en vida. Después hay silencio.",
+		[2]= "Anuncias que el autobús termina aquí su recorrido. Los pasajeros se lo toman como se lo tomaban en vida. Después hay silencio.",
 		[3]= "Limpias las bujías de un motor sin pistones, y arranca. El autobús se queda en la cuneta, y la luz de sus ventanillas se aleja por la carretera. Alguien te ha pasado cinco kopeks.",
 	},
 	choice= {
@@ -192,7 +192,7 @@ job_hw_queue= {
 	episode= {
 		[1]= "Ante la tienda quemada de la aldea hay cola. Llevan el número escrito en la palma, los que tienen palma. Dicen que va a llegar sal.",
 		[2]= "Te vas derecho al principio, y lo demás viene solo. La última, al caer, te pide que te acuerdes de que va detrás del hombre de la gorra.",
-		[3]= "Te pones tras el mostrador y sirves un pellizco por cabeza. Cada uno lo coge, anda tres pasos y se deshace. Hay para todos, cosa que aquí nadie recuerda que haya pasado.",
+		[3]= "Te pones tras el mostrador y sirves un pellizco de sal por cabeza. Cada uno lo coge, anda tres pasos y se deshace. Hay para todos, cosa que aquí nadie recuerda que haya pasado.",
 	},
 	choice= {
 		[1]= "Colarse",
@@ -216,7 +216,7 @@ job_hw_lights= {
 	episode= {
 		[1]= "Unas lucecitas vagan por el campo. Su oficio es extraviar viajeros, pero no hay viajeros, y se han perdido ellas. Algo con hambre las sigue.",
 		[2]= "Cuando todo acaba, las luces salen de debajo de los matojos. Les enseñas dónde está el norte. Te dan las gracias y se van al sur.",
-		[3]= "Se juntan en la hoguera y se posan en las brasas como gallinas. Por la mañana las brasas están frías, y la Parca solo tiene que recogerlas.",
+		[3]= "Las luces se juntan en la hoguera y se posan en las brasas como gallinas. Por la mañana las brasas están frías, y la Parca solo tiene que recogerlas.",
 	},
 	choice= {
 		[1]= "Enfrentarse a lo que las sigue",
@@ -228,7 +228,7 @@ job_hw_sleeper= {
 	episode= {
 		[1]= "El encargado del refugio se echó cinco minutos, y entonces sonó la sirena. Aquellos a los que debía abrir están de pie en torno a su cama, cuchicheando. El encargado ha crecido bastante mientras dormía, y está a punto de darse la vuelta.",
 		[2]= "El encargado abre un ojo y pregunta si era un simulacro. Le dices que sí. Lo apunta en el libro, con la hora, y deja entrar a todos.",
-		[3]= "Al tercer golpe se miran unos a otros, y luego a la puerta. Se van a casa, manzana por manzana. Él sigue durmiendo, y ya no hay quien lo despierte.",
+		[3]= "Al tercer golpe los que esperaban se miran unos a otros, y luego a la puerta. Se van a casa, manzana por manzana. El encargado sigue durmiendo, y ya no hay quien lo despierte.",
 	},
 	choice= {
 		[1]= "Adelantarse antes de que despierte",
@@ -345,7 +345,7 @@ hw_clock_rest= {
 		[2]= "El péndulo se mueve. El fusil eléctrico que lo frenaba aún está caliente, y se coge bien. «Al oír la señal serán las dos y ocho minutos», dice el auricular. Y luego se oye la señal.",
 	},
 	choice= {
-		[1]= "Arrancar el reloj",
+		[1]= "Poner en marcha el reloj",
 	},
 },
 hw_post_start= {
@@ -373,8 +373,8 @@ hw_post_library= {
 	name= "La segunda dirección",
 	episode= {
 		[1]= "Una postal de la biblioteca: devuelva el libro de inmediato. El destinatario está sentado en el alféizar de una casa caída. Tiene el libro en las rodillas y nada con que pasar la página. Le quedan once páginas.",
-		[2]= "Miras el final y le dices que fue el jardinero. «Lo sabía», dice con odio, y desaparece.",
-		[3]= "Él lee despacio y asiente cuando toca pasar. En la última página el alféizar está vacío. Tú la acabas de todos modos.",
+		[2]= "Miras el final y le dices que fue el jardinero. «Lo sabía», dice el lector con odio, y desaparece.",
+		[3]= "El lector lee despacio y asiente cuando toca pasar. En la última página el alféizar está vacío. Tú la acabas de todos modos.",
 	},
 	choice= {
 		[1]= "Decirle cómo acaba",
@@ -385,8 +385,8 @@ hw_post_soldier= {
 	name= "La tercera dirección",
 	episode= {
 		[1]= "Un centinela guarda un almacén del que solo queda la puerta. La carta es de su novia: se casa con otro y le pide que no haga tonterías. «De guardia no se lee —dice—. ¿Qué pone?».",
-		[2]= "«Con Vitia, ¿no?». Se lo piensa. «Bueno, al menos no estaba sola». Te entrega el puesto y el farol. Dentro del farol algo se da la vuelta, buscando postura.",
-		[3]= "«¿Que me espera? Entonces me quedo un rato más». Te mira con más atención. «No sabes mentir, amigo. Vale. Coge el farol, que yo voy dentro».",
+		[2]= "«Con Vitia, ¿no?». El centinela se lo piensa. «Bueno, al menos no estaba sola». Te entrega el puesto y el farol. Dentro del farol algo se da la vuelta, buscando postura.",
+		[3]= "«¿Que me espera? Entonces me quedo un rato más». El centinela te mira con más atención. «No sabes mentir, amigo. Vale. Coge el farol, que yo voy dentro».",
 	},
 	choice= {
 		[1]= "Decirle la verdad",

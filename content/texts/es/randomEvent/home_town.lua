@@ -18,7 +18,7 @@ home_shop= {
 		[1]= "Bajo el mostrador está el cuaderno de los que pagan el viernes. Tu línea: dos rublos cuarenta, octubre del ochenta y tres, pan y halva. El lápiz sigue colgado del cordel.",
 		[2]= "Pones la lata en el estante vacío, con la etiqueta hacia fuera. Vuelve a parecer una tienda.",
 		[3]= "Ahora debe la ciudad entera, y solo tú has pagado.",
-		[4]= "Todos. Los Shashkov más que nadie, por el azúcar.",
+		[4]= "Deben todos. Los Shashkov más que nadie, por el azúcar.",
 	},
 	choice= {
 		[1]= "Pagar con una lata de carne",
@@ -58,7 +58,7 @@ icebreaker_home= {
 		[3]= "«Al sur de Kem un hombre lee recetas todas las tardes a las seis, despacio, para que la gente las apunte. Nunca dice qué hacer si no queda ni un huevo».",
 		[4]= "«En Olonets buscan dentista. Dejan entrar a cualquiera, de día y con las manos a la vista».",
 		[5]= "«La tecla del este manda su letra y espera. Tú escuchas y esperas. Uno de los dos tendrá que empezar».",
-		[6]= "Salen con la próxima marea alta, a ver si queda en alguna parte un puerto con luces. La taza te la dejan. Desde la orilla les das el parte del viento.",
+		[6]= "Los del barco salen con la próxima marea alta, a ver si queda en alguna parte un puerto con luces. La taza te la dejan. Desde la orilla les das el parte del viento.",
 	},
 	choice= {
 		[1]= "Llevar dos pescados a la cocina y hacer noche",

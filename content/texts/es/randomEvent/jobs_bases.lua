@@ -66,7 +66,7 @@ job_passenger= {
 	name= "El pasajero",
 	episode= {
 		[1]= "«¿Este de quién es? Espera, la llamo». Por primera vez en todo el camino el pasajero calla. Se abrocha el botón de arriba.",
-		[2]= "La hija sale con las manos mojadas. «Un viaje horrible», le informa él. Te planta en la mano el dinero, contado al tacto.",
+		[2]= "La hija sale con las manos mojadas. «Un viaje horrible», le informa su padre. Te planta en la mano el dinero, contado al tacto.",
 	},
 	choice= {
 		[1]= "Ayudarlo a bajar",
@@ -76,7 +76,7 @@ job_spoken_letter= {
 	name= "De viva voz",
 	episode= {
 		[1]= "«¿El viejo? Ahí está, enderezándome clavos. Habla fuerte, y por el lado izquierdo».",
-		[2]= "Te escucha hasta el final y endereza otros dos clavos. «La casa se quemó», dice. Luego pregunta cuándo salen los próximos carros hacia allá.",
+		[2]= "El viejo te escucha hasta el final y endereza otros dos clavos. «La casa se quemó», dice. Luego pregunta cuándo salen los próximos carros hacia allá.",
 	},
 	choice= {
 		[1]= "Decirlo palabra por palabra",
@@ -99,7 +99,7 @@ job_base_watch= {
 	episode= {
 		[1]= "«Siéntate detrás del barril. Al que pilles me lo traes, sea quien sea».",
 		[2]= "Hacia el alba viene una niña, desentierra tres patatas y las empuja por debajo de la valla. Al otro lado las coge una mano. A su padre lo echaron en primavera.",
-		[3]= "En el bar la escuchan mirando cada uno su vaso. Te pagan todo lo acordado. A mediodía el agujero de la valla está tapado.",
+		[3]= "En el bar escuchan a la niña mirando cada uno su vaso. Te pagan todo lo acordado. A mediodía el agujero de la valla está tapado.",
 		[4]= "«Topos. Eso dicen también los nuestros». Te pagan menos, pero va con un trago.",
 	},
 	choice= {
@@ -126,8 +126,8 @@ job_base_sickroom= {
 	name= "Velar",
 	episode= {
 		[1]= "«Un leñador, la pierna. Si llama a Liusia, contesta. Si se queda callado, me despiertas». Detrás del biombo empiezan los ronquidos al momento.",
-		[2]= "Contestas once veces. Al amanecer abre los ojos, te ve y dice: «Has cambiado». La fiebre ha bajado.",
-		[3]= "Le cambias tú la cura y no despiertas a nadie. El médico duerme nueve horas, mira el nudo y te pregunta si no te gustaría quedarte para siempre.",
+		[2]= "Contestas once veces. Al amanecer el leñador abre los ojos, te ve y dice: «Has cambiado». La fiebre ha bajado.",
+		[3]= "Le cambias tú la venda al leñador y no despiertas a nadie. El médico duerme nueve horas, mira el nudo y te pregunta si no te gustaría quedarte para siempre.",
 	},
 	choice= {
 		[1]= "Velarlo",
@@ -151,7 +151,7 @@ job_base_school= {
 job_base_generator= {
 	name= "Luz",
 	episode= {
-		[1]= "«A las nueve en punto. Y mi cámara frigorífica tira del generador. Trae tus herramientas, las mías están vendidas».",
+		[1]= "«Se para a las nueve en punto. Y mi cámara frigorífica tira del generador. Trae tus herramientas, las mías están vendidas».",
 		[2]= "A las nueve el guarda enciende un calentador de agua hecho con dos cuchillas de afeitar. Rehaces el regulador para que el motor lo aguante. La señal queda cancelada.",
 		[3]= "Cambias el cable quemado, y con lo que sobra llegas hasta la escuela. Esa noche hay adultos ante la ventana de la escuela, mirando la bombilla.",
 	},
@@ -192,7 +192,7 @@ job_winter_ice= {
 	name= "El pozo de hielo",
 	episode= {
 		[1]= "«No dejes caer la sierra al agua, es la única. Tú, como veas».",
-		[2]= "Cuarenta bloques. En el treinta y uno hay un lucio con cara de sorpresa. Entra el último, mirando a la puerta.",
+		[2]= "Cuarenta bloques. En el treinta y uno hay un lucio con cara de sorpresa. Ese bloque entra el último, mirando a la puerta.",
 		[3]= "Armas un trineo, y los niños acarrean el hielo echando carreras. Por la tarde hay el doble de lo que pedían.",
 	},
 	choice= {

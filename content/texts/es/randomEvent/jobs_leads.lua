@@ -12,8 +12,8 @@ job_find_dog= {
 	name= "El barranco",
 	episode= {
 		[1]= "Bajo las raíces hay un agujero con pelo canela en la entrada. Dentro algo gruñe, sin convicción.",
-		[2]= "No se había perdido. Son cinco cachorros, aún ciegos, y todos han salido a alguien gris. Detrás de ti cruje una rama. Al final el viejo ha llegado hasta aquí.",
-		[3]= "Se sienta junto al agujero y dice que esperará hasta que abran los ojos. Te da el pescado de su bolsa.",
+		[2]= "La perra no se había perdido. Son cinco cachorros, aún ciegos, y todos han salido a alguien gris. Detrás de ti cruje una rama. Al final el viejo ha llegado hasta aquí.",
+		[3]= "El viejo se sienta junto al agujero y dice que esperará hasta que abran los ojos. Te da el pescado de su bolsa.",
 		[4]= "Llevas los cachorros en el gorro, la perra te sigue, y el viejo sigue a la perra. En casa saca la miel que guardaba para su entierro.",
 	},
 	choice= {

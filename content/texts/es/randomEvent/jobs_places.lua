@@ -41,9 +41,9 @@ job_comrade_in_trouble= {
 	name= "La cabaña del cazador",
 	episode= {
 		[1]= "La puerta de la cabaña está atrancada por dentro. En el escalón hay un hatillo bien hecho: una taza, una navaja, una nota.",
-		[2]= "Está vivo. La pierna que pilló el cepo está negra hasta la rodilla. «Llévate las cosas —dice—. ¿Para qué quiere ella a un cojo?».",
-		[3]= "Le dejas agua y cierras la puerta. Oyes que la vuelve a atrancar.",
-		[4]= "Lo arrastras en unas andas hasta la carretera, y él te maldice todo el camino. Desde ahí se lo llevará un carretero. Quiere que le devuelvas la navaja.",
+		[2]= "El cazador está vivo. La pierna que pilló el cepo está negra hasta la rodilla. «Llévate las cosas —dice—. ¿Para qué quiere ella a un cojo?».",
+		[3]= "Le dejas agua al cazador y cierras la puerta. Oyes que la vuelve a atrancar.",
+		[4]= "Arrastras al cazador en unas andas hasta la carretera, y él te maldice todo el camino. Desde ahí se lo llevará un carretero. Quiere que le devuelvas la navaja.",
 	},
 	choice= {
 		[1]= "Forzar la puerta",
@@ -56,7 +56,7 @@ job_line_break= {
 	episode= {
 		[1]= "Es el cable. Han cortado veinte metros, y ahí al lado se seca en ellos la colada de alguien. La dueña está junto a ella con un atizador de horno.",
 		[2]= "Descuelgas la colada, la doblas sobre un tocón y subes al poste. Enseguida hay gritos en el auricular: «¡Oiga! ¡Creíamos que los que ya no estabais erais vosotros!».",
-		[3]= "Empalmas un trozo tuyo y le dejas en paz la cuerda de tender. Te promete que a los demás los tendrá lejos de los postes. El atizador pesa lo suyo.",
+		[3]= "Empalmas un trozo tuyo y le dejas en paz la cuerda de tender a la mujer. Ella te promete que a los demás los tendrá lejos de los postes. El atizador pesa lo suyo.",
 	},
 	choice= {
 		[1]= "Recuperar el cable y empalmarlo",
@@ -83,7 +83,7 @@ job_silent_halt= {
 		[1]= "Las agujas están engrasadas y el andén, barrido. En la caseta la estufa está encendida.",
 		[2]= "El guardavía lleva tres días tendido bajo su capote. Un niño de unos ocho años mantiene encendida la estufa para que el viejo no pase frío. El farol lo cuelga tan alto como llega.",
 		[3]= "Mandas al niño al asentamiento con los primeros carros. El farol se lo lleva.",
-		[4]= "No quiere irse: es su puesto. Enterráis juntos al viejo, luego le haces una escalerilla y acuerdas lo del pan con los carreteros. Esa noche hay vía libre.",
+		[4]= "El niño no quiere irse: es su puesto. Enterráis juntos al viejo, luego le haces una escalerilla y acuerdas lo del pan con los carreteros. Esa noche hay vía libre.",
 	},
 	choice= {
 		[1]= "Entrar en la caseta",
@@ -108,7 +108,7 @@ job_ambush= {
 	episode= {
 		[1]= "Los bandidos están de espaldas a ti, mirando el camino. Tienen aquí un banco, un toldo y el horario de los carros en un clavo.",
 		[2]= "El horario está escrito con una letra que conoces. Es la de los precios del bar. Te lo llevas.",
-		[3]= "Abres un paso hasta el vado de arriba. Los carros irán por ahí. Estos pueden quedarse donde están. Con lo cómodo que se lo han puesto.",
+		[3]= "Abres un paso hasta el vado de arriba. Los carros irán por ahí. Los bandidos pueden quedarse donde están. Con lo cómodo que se lo han puesto.",
 	},
 	choice= {
 		[1]= "Atacarlos por detrás",
@@ -160,7 +160,7 @@ job_destroy_lair= {
 	episode= {
 		[1]= "Junto a la alcantarilla hay huesos y un yugo roído. Muy adentro algo deja de rascarse.",
 		[2]= "Tapas la alcantarilla con piedras. El yugo lo apoyas en un árbol junto al camino. De alguien será.",
-		[3]= "Salen por el otro extremo, estornudando. La loba va la última, con un lobezno en la boca. En ese tubo no vivirá nada en un año.",
+		[3]= "Los lobos salen por el otro extremo, estornudando. La loba va la última, con un lobezno en la boca. En ese tubo no vivirá nada en un año.",
 	},
 	choice= {
 		[1]= "Apostarse a la entrada",
@@ -172,8 +172,8 @@ job_reinforcement= {
 	episode= {
 		[1]= "«¿Y los demás?», pregunta el sargento. Luego asiente y te hace sitio para que te tumbes. Ya suben por el barranco.",
 		[2]= "Los habéis rechazado. En el parapeto hay doce cascos, y tres tienen un hombre debajo. El sargento no duerme desde el domingo. Te pide que firmes en el registro.",
-		[3]= "«Han llegado refuerzos», escribe. «Los refuerzos se han ido».",
-		[4]= "Los tres duermen donde estaban sentados. Tú vas y vienes por el parapeto, y de vez en cuando mueves un casco.",
+		[3]= "«Han llegado refuerzos», escribe el sargento. «Los refuerzos se han ido».",
+		[4]= "Los tres soldados duermen donde estaban sentados. Tú vas y vienes por el parapeto, y de vez en cuando mueves un casco.",
 	},
 	choice= {
 		[1]= "Tumbarse a su lado",
@@ -238,7 +238,7 @@ job_winter_poles= {
 	episode= {
 		[1]= "A mitad de camino los jalones tuercen hacia el bosque. Por las huellas, los arrancaron uno a uno y no los llevaron lejos.",
 		[2]= "Los jalones llevan a una cabaña, pasan justo bajo la ventana y vuelven al camino. «No necesito nada —dice una vieja—. Es por oír los cascabeles».",
-		[3]= "Enderezas el camino. El último jalón te lo da ella misma.",
+		[3]= "Enderezas el camino. El último jalón te lo da la vieja misma.",
 		[4]= "Clavas mejor los jalones allí donde están. A los carreteros les dirás que todo recto se ha abierto el hielo.",
 	},
 	choice= {

@@ -23,8 +23,8 @@ job_toy_story= {
 		[1]= "Junto a la valla hay un sendero de un palmo de ancho. Un guardia lo lleva recorriendo siete años. En el portón, un montoncito ordenado de tuercas de acero partidas.",
 		[2]= "El Cascanueces es grande como un armario, y ha perdido el barniz de las mejillas. Estudia tu albarán con cuidado y luego se lo mete en la boca. Detrás de las cajas están girando un cañón.",
 		[3]= "Los juguetes están enteros, cada uno envuelto en su periódico. El Cascanueces está boca arriba, aún intentando presentar armas. La cuerda casi se le ha acabado.",
-		[4]= "«Relevado», dices. El brazo baja. La mandíbula se la cierra él mismo.",
-		[5]= "Le das ocho vueltas. Se levanta, mira el almacén vacío y va a montar guardia junto a la caja de tu trineo.",
+		[4]= "«Relevado», dices. El Cascanueces baja el brazo. La mandíbula se la cierra él mismo.",
+		[5]= "Le das ocho vueltas a la llave. El Cascanueces se levanta, mira el almacén vacío y va a montar guardia junto a la caja de tu trineo.",
 	},
 	choice= {
 		[1]= "Enseñar el albarán",
@@ -66,7 +66,7 @@ job_snowman_giant= {
 		[2]= "El pie del árbol está congelado en el talón izquierdo. Llamas con el dorso del hacha. Allá arriba se lo piensan un buen rato, y luego llegan los pisotones.",
 		[3]= "La nieve tarda media hora en posarse. Justo en medio hay un muñeco que te llega al cinturón, sin cabeza, lleno de marcas de manoplas.",
 		[4]= "La cabeza sale torcida, con tuercas por ojos. El muñeco la palpa con las ramitas y ya no crece más.",
-		[5]= "Lo dejas junto al porche de la casa de cultura. Por la mañana tiene cabeza, y las marcas que lleva son pequeñas. La Doncella de Nieve dice que no ha sido ella.",
+		[5]= "Dejas el muñeco junto al porche de la casa de cultura. Por la mañana tiene cabeza, y las marcas que lleva son pequeñas. La Doncella de Nieve dice que no ha sido ella.",
 	},
 	choice= {
 		[1]= "Acercarse",
@@ -86,8 +86,8 @@ job_polar_star= {
 		[1]= "Esta noche hay dos nortes en el cielo. El de abajo brilla más, y lleva sello de fábrica. Todas las huellas de esquí se desvían hacia él.",
 		[2]= "Bajo la estrella hay cazadores con la cabeza hacia atrás, cada uno en su bloque de hielo. Se les mueven los ojos. Si lo rompes, quizá ayuden.",
 		[3]= "La estrella cae en la nieve y sisea. Hojalata, cinco puntas, una bombilla de linterna. Los cazadores patean el suelo y preguntan a qué día estamos.",
-		[4]= "El más viejo cuenta con los dedos, dos veces. «Dije que volvía para cenar». Se van deprisa, guiándose por la estrella de verdad.",
-		[5]= "«Treinta y uno», dices. «Entonces llegamos», dicen. Les enseñas dónde está el norte.",
+		[4]= "El cazador más viejo cuenta con los dedos, dos veces. «Dije que volvía para cenar». Se van deprisa, guiándose por la estrella de verdad.",
+		[5]= "«Treinta y uno», dices. «Entonces llegamos», dicen los cazadores. Les enseñas dónde está el norte.",
 	},
 	choice= {
 		[1]= "Ir hacia el de abajo",
@@ -127,9 +127,9 @@ job_winter_queen= {
 	episode= {
 		[1]= "La fortaleza está construida según el plano de un piso de dos habitaciones. En el recibidor hay un trineo de hielo, y en un radiador de hielo se secan unas manoplas. Las manoplas son de verdad.",
 		[2]= "«Límpiese los pies». La corona va sujeta al pelo con horquillas. «Este año empezó la escuela. Este año se le cayó un diente. No veo motivo para empezar otro».",
-		[3]= "Está sentada en el suelo del cuarto del niño. La corona ha rodado bajo la cama, y a su lado está la llave. «Se dirá “el año pasado” —dice—. Y luego, “hace dos años”».",
-		[4]= "Te cuenta lo del diente, lo del uniforme comprado dos tallas más grande, lo del miedo que le tenía al Abuelo Frío. Por la mañana las paredes se han quedado finas. La llave te la da ella.",
-		[5]= "Ella lee la entrada por los dos lados. «Válida para un niño acompañado de un adulto». Se levanta, coge las manoplas del radiador y las mete en el bolso.",
+		[3]= "La Reina está sentada en el suelo del cuarto del niño. La corona ha rodado bajo la cama, y a su lado está la llave. «Se dirá “el año pasado” —dice—. Y luego, “hace dos años”».",
+		[4]= "La Reina te cuenta lo del diente, lo del uniforme comprado dos tallas más grande, lo del miedo que le tenía al Abuelo Frío. Por la mañana las paredes se han quedado finas. La llave te la da ella.",
+		[5]= "La Reina lee la entrada por los dos lados. «Válida para un niño acompañado de un adulto». Se levanta, coge las manoplas del radiador y las mete en el bolso.",
 	},
 	choice= {
 		[1]= "Pasar dentro",
@@ -253,7 +253,7 @@ job_ny_snowmen= {
 	name= "El control de nieve",
 	episode= {
 		[1]= "Unos muñecos de nieve han cortado el camino y cobran peaje en zanahorias. Al que no tiene lo hacen rodar hasta que queda redondo.",
-		[2]= "Los carros arrancan. Un carretero se saca del abrigo unas bolas metidas en un calcetín de lana. Pensaba cambiarlas, pero qué más da.",
+		[2]= "Los carros arrancan. Un carretero se saca del abrigo un calcetín de lana con bolas de Navidad. Pensaba cambiarlas, pero qué más da.",
 		[3]= "Enciendes una hoguera a barlovento y esperas. El control se retira entre los charcos en buen orden.",
 	},
 	choice= {
@@ -266,7 +266,7 @@ job_ny_brigands= {
 	episode= {
 		[1]= "Unos bandidos de hielo se han llevado el árbol de una granja, con cubo y todo. Ahora están alrededor y no saben hacia dónde gira el corro.",
 		[2]= "El árbol apenas ha sufrido. La granjera te descuelga unas bolas del lado que da a la pared.",
-		[3]= "Dais vueltas y vueltas hasta que oscurece. Luego ellos mismos devuelven el árbol y preguntan si pueden venir mañana.",
+		[3]= "Los bandidos y tú dais vueltas y vueltas hasta que oscurece. Luego ellos mismos devuelven el árbol y preguntan si pueden venir mañana.",
 	},
 	choice= {
 		[1]= "Recuperarlo",
@@ -289,8 +289,8 @@ job_ny_hut= {
 	name= "La cabaña de invierno",
 	episode= {
 		[1]= "La anciana pasa el invierno sola y no ha encargado ninguna fiesta. La estufa está fría. En la mesa hay dos vasos, uno con pan encima.",
-		[2]= "Cuando la estufa ha prendido saca un tercer vaso, y luego una caja de debajo de la cama. «Llévatelas. Yo no llego a colgarlas».",
-		[3]= "La que más habla es ella. Hacia medianoche sale a relucir que en el zaguán había leña.",
+		[2]= "Cuando la estufa ha prendido, la anciana saca un tercer vaso, y luego una caja de bolas de debajo de la cama. «Llévatelas. Yo no llego a colgarlas».",
+		[3]= "La que más habla es la anciana. Hacia medianoche sale a relucir que en el zaguán había leña.",
 	},
 	choice= {
 		[1]= "Cortar leña",
@@ -313,7 +313,7 @@ job_ny_hunter= {
 	name= "Alrededor del almiar",
 	episode= {
 		[1]= "Un hombre con una escopeta y un oso dan vueltas a un almiar. Cada uno sigue las huellas del otro, y los dos están cansados.",
-		[2]= "Salió el treinta y uno a por un abeto y se perdió a la vista de sus propias ventanas. «¿Y vosotros en qué año estáis?». Lo acompañas hasta la cerca. Sus huellas terminan en mitad del patio.",
+		[2]= "El hombre salió el treinta y uno a por un abeto y se perdió a la vista de sus propias ventanas. «¿Y vosotros en qué año estáis?». Lo acompañas hasta la cerca. Sus huellas terminan en mitad del patio.",
 		[3]= "El oso toma el sendero nuevo y al anochecer duerme en su osera. El hombre lo toma también, y hay que explicarle lo de las oseras.",
 	},
 	choice= {

@@ -5,7 +5,7 @@ root_hunter= {
 		[1]= "Un viejo está de rodillas ante una plantita. Lleva tres días sacándola con un punzón de hueso. Si rompe un solo pelillo de la raíz, se echa a perder. Le ha dado un calambre en la mano.",
 		[2]= "La raíz sale entera, como un hombrecillo. El viejo vuelve a plantar las semillas. Estarán listas en cincuenta años, y te pide que no pises ahí.",
 		[3]= "Un chasquido mínimo. El viejo calla un buen rato, y luego dice que la sopa también necesita algo.",
-		[4]= "No se ha vuelto ni una vez. Solo pregunta si has pisado algo.",
+		[4]= "El viejo no se ha vuelto ni una vez. Solo pregunta si has pisado algo.",
 	},
 	choice= {
 		[1]= "Relevarlo",
@@ -19,7 +19,7 @@ dam_light= {
 	episode= {
 		[1]= "En medio de la taiga, a plena luz del día, luce una farola. En algún sitio, más allá de las colinas, una presa sigue dando corriente. Bajo la farola hay un banco pulido por el uso, y en el poste, clavado, el turno de quién se sienta y cuándo.",
 		[2]= "La luz baja. Del bosque sale gente y se queda ahí hasta que acabas. Nadie dice nada.",
-		[3]= "Zumba exactamente como la de delante de tu portal. La siguiente del turno, que se ha traído la labor, no te mete prisa.",
+		[3]= "La farola zumba exactamente como la de delante de tu portal. La siguiente del turno, que se ha traído la labor, no te mete prisa.",
 		[4]= "En el turno alcanzas a leer: «Jueves: niños, deberes».",
 	},
 	choice= {
@@ -46,8 +46,8 @@ vaccine_drop= {
 	name= "El lanzamiento",
 	episode= {
 		[1]= "De un alerce cuelga un paracaídas con un bidón blanco. Abajo hay un hombre con un hacha. «Tiran uno cada mes. Medicina, y funciona. Solo que dicen que la hacen con gente. Y mi hijo está ardiendo».",
-		[2]= "En las ampollas hay números en lugar de nombre. Te planta una en la mano. Lees el número y te preguntas cuántos años tendrá.",
-		[3]= "Te da las gracias y se va. Desde la senda oyes el hacha. Ha vuelto, por si acaso.",
+		[2]= "En las ampollas hay números en lugar de nombre. El hombre te planta una en la mano. Lees el número y te preguntas cuántos años tendrá.",
+		[3]= "El hombre te da las gracias y se va. Desde la senda oyes el hacha. Ha vuelto, por si acaso.",
 		[4]= "«Lo sé —dice—. Creí que a lo mejor me dirías que es mentira». Y empieza a dar hachazos.",
 	},
 	choice= {
@@ -60,15 +60,15 @@ halt_children= {
 	name= "El apeadero",
 	episode= {
 		[1]= "En este apeadero solo viven chavales; los bajaron de un tren por no ser aptos. La mayor tiene dieciséis. «¿Eres de alguien?», pregunta. Se lo preguntan a todos los hombres.",
-		[2]= "Se acercan de uno en uno. El más pequeño, de unos ocho, dice que te pareces un poco a su padre. Es imposible que se acuerde.",
+		[2]= "Los chavales se acercan de uno en uno. El más pequeño, de unos ocho, dice que te pareces un poco a su padre. Es imposible que se acuerde.",
 		[3]= "Trabajas despacio, para que a todos les toque sujetar la llave inglesa.",
-		[4]= "Tienes que inventarle una estatura, un oficio y una canción favorita. La mayor lo apunta para no liarse.",
+		[4]= "Tienes que inventarle al padre una estatura, un oficio y una canción favorita. La mayor lo apunta para no liarse.",
 		[5]= "«O sea que sí que nos buscan», dice alguien al fondo. Todo el apeadero te acompaña hasta la señal.",
 	},
 	choice= {
 		[1]= "Dejar que todos te miren",
 		[2]= "Arreglarles la bomba",
-		[3]= "Decir que conociste a su padre",
+		[3]= "Decirle al más pequeño que conociste a su padre",
 		[4]= "Decir que buscas a una niña",
 	},
 },
@@ -76,9 +76,9 @@ pacific_wreck= {
 	name= "El extranjero",
 	episode= {
 		[1]= "Un hombre canoso vive en una chabola bajo el ala de un bombardero extranjero. Sabe unas cien palabras de ruso. «Yo no tirar —dice enseguida—. Era orden. Yo tirar en mar».",
-		[2]= "Hace el último café que le queda y te enseña una foto: una mujer, una niña, un porche. El porche es azul.",
-		[3]= "La bodega de bombas está vacía, pero eso no dice dónde las tiró. Él está detrás de ti. También viene a mirar todos los días.",
-		[4]= "«En mar», repite a tu espalda.",
+		[2]= "El hombre hace el último café que le queda y te enseña una foto: una mujer, una niña, un porche. El porche es azul.",
+		[3]= "La bodega de bombas está vacía, pero eso no dice dónde las tiró. El hombre está detrás de ti. También viene a mirar todos los días.",
+		[4]= "«En mar», repite el hombre a tu espalda.",
 	},
 	choice= {
 		[1]= "Creerle",
@@ -91,8 +91,8 @@ white_coat= {
 	episode= {
 		[1]= "Unos aldeanos llevan hacia un barranco a un hombre con restos de bata blanca. Es de Progreso, donde lavaba tubos de ensayo. «Yo solo los lavaba», repite. La cuerda la lleva una mujer a la que le quitaron dos hijos.",
 		[2]= "El hombre recuerda etiquetas, no caras. A la decimonovena la mujer se sienta en el suelo. En mayo aún sacaban sangre. O sea que en mayo vivían.",
-		[3]= "Cogen la harina sin mirarse. Aquí saben lo que vale una persona.",
-		[4]= "Se vuelven cada uno por su lado.",
+		[3]= "Los aldeanos cogen la harina sin mirarse. Aquí saben lo que vale una persona.",
+		[4]= "Los aldeanos se vuelven cada uno por su lado.",
 	},
 	choice= {
 		[1]= "Preguntarle delante de todos a quién vio allí",
@@ -104,8 +104,8 @@ assistant_note= {
 	name= "Cristal limpio",
 	episode= {
 		[1]= "Un autobús junto al camino se ha convertido en consultorio. El material de vidrio reluce. El antiguo auxiliar te reconoce y echa el cerrojo. «Me llevé de allí un termo. El código no lo sé, yo solo los lavaba».",
-		[2]= "Seis ampollas. Él se queda cuatro para la aldea, la de la cuerda.",
-		[3]= "Resulta que tiene buenas manos. Después él lava todo lo que has tocado.",
+		[2]= "Seis ampollas. El auxiliar se queda cuatro para la aldea, la de la cuerda.",
+		[3]= "Resulta que el auxiliar tiene buenas manos. Después él lava todo lo que has tocado.",
 	},
 	choice= {
 		[1]= "Averiguar el código",
@@ -116,8 +116,8 @@ gnat_cloud= {
 	name= "Mosquitos",
 	episode= {
 		[1]= "Sobre la ciénaga se alza una columna gris, con algo andando dentro. Es un hombre. Ha dejado de mover los brazos.",
-		[2]= "Hacia la noche se le abren los ojos. Ha sobrevivido a la fiebre, a la bomba y a dos colmenas, y te pide que no se lo cuentes a nadie.",
-		[3]= "En la cresta no hay forma de distinguiros. Te palpa la cara y dice que no la olvidará nunca.",
+		[2]= "Hacia la noche al hombre se le abren los ojos. Ha sobrevivido a la fiebre, a la bomba y a dos colmenas, y te pide que no se lo cuentes a nadie.",
+		[3]= "En la cresta no hay forma de distinguiros. El hombre te palpa la cara y dice que no la olvidará nunca.",
 	},
 	choice= {
 		[1]= "Untaros a los dos de brea",

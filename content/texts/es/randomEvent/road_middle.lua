@@ -4,8 +4,8 @@ hut_reckoning= {
 	episode= {
 		[1]= "Un hombre junto a una hoguera sujeta la taza entre las muñecas. «Llegué a la cabaña, y ni una cerilla», dice sin rencor. «¿Tú vienes del norte? ¿Viste quién andaba por allí?».",
 		[2]= "El hombre sopla el agua caliente mucho rato. «Párteme algo de leña —dice—. Ahora me resulta incómodo».",
-		[3]= "Comparte contigo su sopa de pescado. Te pide que te sirvas tú, y del fondo.",
-		[4]= "Dice basta cuando la pila es más alta que tú. No dice nada más.",
+		[3]= "El hombre comparte contigo su sopa de pescado. Te pide que te sirvas tú, y del fondo.",
+		[4]= "El hombre dice basta cuando la pila de leña es más alta que tú. No dice nada más.",
 	},
 	choice= {
 		[1]= "Decir que fuiste tú",
@@ -19,8 +19,8 @@ sailor_ferry= {
 	episode= {
 		[1]= "Una balsa pintada de gris acorazado cruza un río de un lado a otro. El barquero del chaquetón está moreno, y tardas en reconocerlo. Él te reconoce enseguida.",
 		[2]= "«Vienen tres a cortarme el cable, una y otra vez. No puedo dejar la balsa».",
-		[3]= "Pasta a la marinera, con setas. Ya sabe con cuáles.",
-		[4]= "Te felicita ante la tripulación formada. La tripulación es una cabra.",
+		[3]= "Pasta a la marinera, con setas. El barquero ya sabe con cuáles.",
+		[4]= "El barquero te felicita ante la tripulación formada. La tripulación es una cabra.",
 	},
 	choice= {
 		[1]= "Preguntar qué tal el servicio",
@@ -32,7 +32,7 @@ traffic_warden= {
 	name= "El puesto de tráfico",
 	episode= {
 		[1]= "Un silbato. De una garita de cristal baja un sargento con manoplas blancas. «Infracción. Circular por la izquierda». En la garita alguien ajusta una ametralladora.",
-		[2]= "Se cuadra y te aconseja en voz baja que no duermas en la próxima aldea.",
+		[2]= "El sargento se cuadra y te aconseja en voz baja que no duermas en la próxima aldea.",
 		[3]= "El sargento hojea un librito y se pone colorado de alegría. «El primero en siete años», grita hacia arriba. «Kolia, se sabe el código».",
 		[4]= "Tres horas sobre la preferencia en los cruces. En la garita hace calor, y hasta el final no hay preguntas.",
 	},
@@ -46,8 +46,8 @@ road_wedding= {
 	name= "La boda",
 	episode= {
 		[1]= "De lado a lado de la carretera hay tendida una venda a modo de cinta. La boda necesita un testigo, y tiene que ser un desconocido: aquí son todos familia. El novio mira al suelo; la novia, a ti.",
-		[2]= "Gritan «¡Amargo!» para que se besen, y amargo está: aquí el aguardiente es de serba.",
-		[3]= "«Sí quiero —dice ella—. Pregúntale a él». El novio dice que también, solo que las botas son prestadas y le aprietan.",
+		[2]= "Gritan «¡Amargo!» para que los novios se besen, y amargo está: aquí el aguardiente es de serba.",
+		[3]= "«Sí quiero —dice la novia—. Pregúntale a él». El novio dice que también, solo que las botas son prestadas y le aprietan.",
 		[4]= "El jabón pasa de mano en mano para olerlo. Te preparan un hatillo digno de un inspector.",
 	},
 	choice= {
@@ -63,7 +63,7 @@ namesake= {
 		[1]= "Alguien saluda desde un carro de colonos. Es la novia, con un bulto en brazos. «Le pusimos el nombre de tu firma. Solo que no había quien la leyera». El bulto está caliente y respira deprisa.",
 		[2]= "Partes la dosis en ocho sobre un espejito. Por la noche el niño berrea. Resulta que se llama Mec.",
 		[3]= "La fiebre cede, sola o por los paños. Todo ese tiempo el marido arregla una rueda que no está rota.",
-		[4]= "El asentamiento está a dos días. Te dan las gracias y arrean al caballo.",
+		[4]= "El asentamiento está a dos días. Los colonos te dan las gracias y arrean al caballo.",
 	},
 	choice= {
 		[1]= "Darles penicilina",
@@ -75,10 +75,10 @@ thief_chase= {
 	name= "La persecución",
 	episode= {
 		[1]= "Un muchacho pasa corriendo con un saco y se mete en una alcantarilla. Lo siguen tres hombres con horcas. «Se ha llevado nuestra semilla. ¿Por dónde?».",
-		[2]= "No le pegan mucho; se guardan las fuerzas. Atan otra vez el saco y lo llevan entre dos, como a un herido.",
+		[2]= "Al muchacho no le pegan mucho; se guardan las fuerzas. Atan otra vez el saco y lo llevan entre dos, como a un herido.",
 		[3]= "El muchacho sale a rastras. «Nosotros también somos una aldea —dice—. También tenemos que sembrar».",
 		[4]= "Nadie te da las gracias. La semilla brotará en dos sitios.",
-		[5]= "Lo va vaciando, contando los puñados en voz alta.",
+		[5]= "El muchacho va vaciando el saco, contando los puñados en voz alta.",
 	},
 	choice= {
 		[1]= "Señalar la alcantarilla",
@@ -91,8 +91,8 @@ tinker_cart= {
 	name= "El hojalatero",
 	episode= {
 		[1]= "El carro se oye a un kilómetro: va lleno de cacerolas colgadas. El dueño es algo sordo y dice los precios con los dedos. Una rueda de atrás baila.",
-		[2]= "El carro hace menos ruido. Él mira alrededor, inquieto, y cuelga otra cacerola.",
-		[3]= "Arriba te explica lo de las cacerolas. Nadie tiende una emboscada a semejante ruido. Lo toman por un ejército.",
+		[2]= "El carro hace menos ruido. El dueño mira alrededor, inquieto, y cuelga otra cacerola.",
+		[3]= "Arriba el dueño te explica lo de las cacerolas. Nadie tiende una emboscada a semejante ruido. Lo toman por un ejército.",
 	},
 	choice= {
 		[3]= "Centrar la rueda",
@@ -120,7 +120,7 @@ film_van= {
 		[1]= "En el costado de una furgoneta cuelga una sábana, con veinte personas delante. El proyeccionista tiene un rollo de una comedia, el segundo de nueve. No hay quien le dé a la dinamo.",
 		[2]= "En la pantalla, la gente come diez minutos en un restaurante. El público mira los platos. Luego sale a relucir que solo tú has visto la película entera.",
 		[3]= "¿Se casan, y ya está? La gente se va en silencio. Aquí tenían cuatro finales, todos mejores.",
-		[4]= "Discuten el final hasta la noche. El proyeccionista reparte la recaudación: mañana volverán.",
+		[4]= "El público discute el final hasta la noche. El proyeccionista reparte la recaudación: mañana volverán.",
 	},
 	choice= {
 		[1]= "Darle a la dinamo",

@@ -34,7 +34,7 @@ herder_count= {
 	name= "El rebaño del Estado",
 	episode= {
 		[1]= "Un pastor lleva cuarenta renos. Uno cojea. «Habría que sacrificarlo —dice—, pero son de la granja estatal. Para eso hace falta un acta y dos firmas. Y solo estoy yo».",
-		[2]= "Se guarda el acta en el abrigo con las demás. Al técnico ganadero le corresponde una paletilla.",
+		[2]= "El pastor se guarda el acta en el abrigo con las demás. Al técnico ganadero le corresponde una paletilla.",
 		[3]= "En la pezuña había un trozo de alambre. O sea que no hay carne para ninguno. El pastor pregunta hacia dónde vas.",
 		[4]= "«Lo sé —dice—. Pero si son míos, para primavera me los habré comido».",
 	},
@@ -62,7 +62,7 @@ horned_mine= {
 		[1]= "El oleaje hace rodar una mina marina por los guijarros. En el cable se le ha enredado una red, y en la red colean peces.",
 		[2]= "Siete segundos por pez. Al cuarto te das cuenta de que cuentas en voz alta, y lo dejas ahí.",
 		[3]= "Una ola llega fuera de turno. La mina te pasa por encima del pie, da con un cuerno en una piedra y no hace nada.",
-		[4]= "Dentro hay arena y una placa que dice «Prácticas». Aun así te tiemblan las manos hasta la noche.",
+		[4]= "Dentro de la mina hay arena y una placa que dice «Prácticas». Aun así te tiemblan las manos hasta la noche.",
 	},
 	choice= {
 		[1]= "Sacar los peces entre ola y ola",
@@ -74,9 +74,9 @@ bus_stop= {
 	name= "La parada de autobús",
 	episode= {
 		[1]= "En una parada de autobús hay un viejo con una maleta. «No te pongas en la calzada», dice. Por la calzada crece un abedul.",
-		[2]= "«No soy tonto —dice al cabo de una hora—. Es que en casa ella está por todas partes, y aquí no nos sentamos nunca».",
+		[2]= "«No soy tonto —dice al cabo de una hora—. Es que en casa mi mujer está por todas partes, y aquí no nos sentamos nunca».",
 		[3]= "«Entre semana no», concede. «¿Y hoy qué es?». No lo sabes.",
-		[4]= "Te hace pasar a ti primero. Saca un tarro y las agujas de su mujer. «Llévatelas. Están ahí sin más».",
+		[4]= "El viejo te hace pasar a ti primero. Saca un tarro y las agujas de su mujer. «Llévatelas. Están ahí sin más».",
 	},
 	choice= {
 		[1]= "Sentarse a esperar con él",
