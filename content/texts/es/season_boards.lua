@@ -24,7 +24,7 @@ easterTips= {
 	"También vale un huevo blanco de un comerciante: puedes teñirlo tú.",
 	"Una anciana da un huevo pintado por tres teñidos, y una semilla rara por cavar.",
 	"Los taberneros juegan a cascar huevos, y los compradores pagan bien los que siguen enteros.",
-	"Dicen que una gallina moteada ha puesto uno de oro. Estate atento.",
+	"Dicen que una gallina moteada ha puesto un huevo de oro. Estate atento.",
 },
 halloweenTips= {
 	"Esta fiesta llega una vez al año y dura unas semanas.",

@@ -64,7 +64,7 @@ npc= {
 		"«Cuidado dónde pisas. Es la costumbre. Ya no hay a quién pisar».",
 		"«Veinte años en la nave de ponedoras. Aún me despierto a las cuatro».",
 		"«Estás flaco. Yo te habría descartado».",
-		"«No muevas los brazos, que se alteran».",
+		"«No muevas los brazos, que las gallinas se alteran».",
 		"«Otra vez mijo en los bolsillos. En todos los abrigos que tengo».",
 	}},
 	stepan= {name= "Stepán Ilich", textList= {

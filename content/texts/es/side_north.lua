@@ -71,7 +71,7 @@ npc= {
 		"«¿Te has lavado las manos? Pues dilo desde ahí».",
 		"«No eres de mi ramo. Date prisa».",
 		"«A medio pueblo le di yo el primer azote».",
-		"«Duermo vestida. Siempre eligen la noche».",
+		"«Duermo vestida. Los niños siempre eligen la noche».",
 		"«Si estás mano sobre mano, trae agua».",
 	}},
 	vera= {name= "Vera Lvovna", textList= {
@@ -89,8 +89,8 @@ npc= {
 		"«¿Nos conocemos? No. Bien».",
 	}},
 	matvey= {name= "Matvéi el almacenero", textList= {
-		"«Cierra la puerta. No es por ti, es por ellas».",
-		"«¿Oyes eso, tras la pared? Están contando».",
+		"«Cierra la puerta. No es por ti, es por las ratas».",
+		"«¿Oyes, tras la pared? Las ratas están contando».",
 		"«Todo está pesado. Lo que se comen, también».",
 		"«Sin vale no hay entrega».",
 		"«Yo no como sopa. No preguntes».",
@@ -98,7 +98,7 @@ npc= {
 	naum= {name= "Naum el relojero", textList= {
 		"«No respire sobre la mesa. Hay algo que usted no ve».",
 		"«Va usted cuatro minutos atrasado. En general, digo».",
-		"«Todos se pararon a la misma hora. Eso no lo arreglo».",
+		"«Todos los relojes se pararon a la vez. Eso no lo arreglo».",
 		"«¿Qué hora es? ¿Cuál le vendría bien?».",
 		"«Pise despacio, se me ha caído un tornillo. En abril».",
 	}},

@@ -3,7 +3,7 @@ buried_alive= {
 	name= "Hasta el cuello",
 	episode= {
 		[1]= "De una escombrera sobresale una cabeza con motas azules de carbón. «Me ha enterrado mi cuadrilla —dice—. Por esconder una pepita. No voy a mentir, la escondí». Ya hay un cuervo al lado.",
-		[2]= "Resulta que se tragó la pepita y ahora mismo no puede entregarla. Promete hacerlo cuando pueda.",
+		[2]= "Resulta que el hombre se tragó la pepita y ahora mismo no puede entregarla. Promete hacerlo cuando pueda.",
 		[3]= "«Así empezaron ellos también», dice la cabeza, y cierra los ojos.",
 	},
 	choice= {
@@ -17,8 +17,8 @@ miner_repays= {
 	name= "El buscador de oro",
 	episode= {
 		[1]= "Un hombre con motas azules en la cara criba en un arroyo. Con cuerpo tardas en reconocerlo. «La pepita salió —dice—. La he lavado. Está guardada para ti».",
-		[2]= "La caja de cerillas pesa como una plancha. No hay nada que comprar con ella, pero se ha tomado la molestia.",
-		[3]= "Cuatro horas en agua helada. La pepita que encuentras la puso él, y ninguno de los dos lo menciona.",
+		[2]= "La caja de cerillas pesa como una plancha. No hay nada que comprar con ella, pero el hombre se ha tomado la molestia.",
+		[3]= "Cuatro horas en agua helada. La pepita que encuentras la puso el hombre, y ninguno de los dos lo menciona.",
 	},
 	choice= {
 		[1]= "Cogerla",
@@ -31,7 +31,7 @@ shell_town= {
 		[1]= "Unas mujeres sacan de una fábrica una carretilla de planchas de ropa: el director sigue pagando en especie. Ya nadie da pan por planchas. Pareces un hombre que podría tener unas palabras con él.",
 		[2]= "En la caja fuerte del director hay harina, y más planchas. A sí mismo se pagaba igual, solo que mejor.",
 		[3]= "El director objeta que las rejas no están en el catálogo. Se apuntan como «plancha, modelo de campo».",
-		[4]= "Es su primera venta en dos años. Te dan garantía.",
+		[4]= "Es la primera venta de las mujeres en dos años. Te dan garantía.",
 	},
 	choice= {
 		[1]= "Charlar con los guardias del director",
@@ -109,11 +109,11 @@ eleven_minutes= {
 	name= "Once minutos",
 	episode= {
 		[1]= "En medio de la estepa hay un helicóptero, recién lavado. «Queda combustible para once minutos —dice el piloto—. Lo tengo todo calculado. En once minutos, desde aquí no se llega a ninguna parte».",
-		[2]= "En el mapa hay un círculo del tamaño de un platillo, con estepa dentro. Un dedo más allá hay una aldea subrayada. «Mi hermano —dice—. Catorce minutos».",
-		[3]= "Los filtros están limpios y ahora arrancaría. Eso no se lo pone más fácil.",
-		[4]= "Vacías el combustible en los bidones. Él mira bajar la aguja, y se le alisa la cara.",
-		[5]= "Durante once minutos ruge sin moverse del sitio. Luego se hace el silencio, y ves a gente levantarse de barrancos y chabolas, a un kilómetro unos de otros. Cada uno creía que era el único por aquí.",
-		[6]= "Te mira. Nunca se le había ocurrido: es piloto. Te quedas con el cubo y el trapo, contando. En el undécimo minuto el ruido se acaba, suavemente, como debe ser.",
+		[2]= "En el mapa hay un círculo del tamaño de un platillo, con estepa dentro. Un dedo más allá hay una aldea subrayada. «Mi hermano —dice el piloto—. Catorce minutos».",
+		[3]= "Los filtros están limpios y ahora el helicóptero arrancaría. Eso no se lo pone más fácil al piloto.",
+		[4]= "Vacías el combustible en los bidones. El piloto mira bajar la aguja, y se le alisa la cara.",
+		[5]= "Durante once minutos el helicóptero ruge sin moverse del sitio. Luego se hace el silencio, y ves a gente levantarse de barrancos y chabolas, a un kilómetro unos de otros. Cada uno creía que era el único por aquí.",
+		[6]= "El hombre te mira. Nunca se le había ocurrido: es piloto. Te quedas con el cubo y el trapo, contando. En el undécimo minuto el ruido se acaba, suavemente, como debe ser.",
 	},
 	choice= {
 		[1]= "Preguntar adónde necesita ir",

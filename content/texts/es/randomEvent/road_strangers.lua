@@ -3,10 +3,10 @@ two_walkers= {
 	name= "Alguien viene",
 	episode= {
 		[1]= "Por una carretera recta viene un hombre de frente. No hay por dónde desviarse. A cien pasos os paráis los dos, cada uno con la mano derecha en el bolsillo.",
-		[2]= "Él saca la suya. Lleva una cuchara. Os contáis lo que hay por delante.",
+		[2]= "El otro saca la mano. Lleva una cuchara. Os contáis lo que hay por delante.",
 		[3]= "El otro silba, y de la cuneta se levantan más hombres.",
-		[4]= "Al llegar a tu altura dice: «Buenas tardes». Son las primeras palabras en una semana, y tardas demasiado en contestar.",
-		[5]= "Lo que llevaba en el bolsillo era una cuchara. De los tiros se encargaban otros.",
+		[4]= "Al llegar a tu altura, el otro dice: «Buenas tardes». Son las primeras palabras en una semana, y tardas demasiado en contestar.",
+		[5]= "Lo que llevaba el otro en el bolsillo era una cuchara. De los tiros se encargaban otros.",
 	},
 	choice= {
 		[1]= "Enseñar antes las manos",
@@ -35,7 +35,7 @@ road_barber= {
 	episode= {
 		[1]= "En la cuneta hay una silla y, al lado, un hombre con una navaja. Te ofrece un afeitado. El sitio es solitario y la navaja, muy buena.",
 		[2]= "Espuma de verdad. El barbero trabaja con los ojos cerrados, y al despediros te echa colonia en un frasco.",
-		[3]= "Te afeita con ceniza. No cobra; eres el primero en un mes que se sienta. En el espejo hay alguien parecido a tu padre.",
+		[3]= "El barbero te afeita con ceniza. No cobra; eres el primero en un mes que se sienta. En el espejo hay alguien parecido a tu padre.",
 	},
 	choice= {
 		[1]= "Sentarse, con tu jabón",
@@ -48,7 +48,7 @@ seed_loan= {
 	episode= {
 		[1]= "Una mujer con carretilla pide un préstamo hasta otoño: patatas para plantar, o al menos medio día de trabajo. Dices que en otoño estarás lejos. «No importa —dice—. Te lo haré llegar».",
 		[2]= "La mujer apunta tu descripción en el mango de la pala.",
-		[3]= "Te mira de arriba abajo para recordarte. «Encorvado, no habla. Te encontrarán».",
+		[3]= "La mujer te mira de arriba abajo para recordarte. «Encorvado, no habla. Te encontrarán».",
 	},
 	choice= {
 		[1]= "Darle patatas",
@@ -61,7 +61,7 @@ seed_repaid= {
 	episode= {
 		[1]= "Un carretero que no conoces consulta un trozo de tabla. «Encorvado, no habla. Es para ti. Ha pasado por once pares de manos». Empezó siendo patatas, pero por el camino lo han ido cambiando por cosas más ligeras.",
 		[2]= "En la tabla hay once muescas. Nadie se ha quedado nada por el porte.",
-		[3]= "Te pide una descripción. Dices: doce años, rubia, se llama Katia. Él lo talla en la madera.",
+		[3]= "El carretero te pide una descripción. Dices: doce años, rubia, se llama Katia. Él lo talla en la madera.",
 	},
 	choice= {
 		[1]= "Desenvolverlo",
@@ -72,9 +72,9 @@ pram_lock= {
 	name= "La maleta",
 	episode= {
 		[1]= "Una anciana arrastra una maleta con cerradura de combinación. Su marido la preparó para un mal día y nunca le dijo los números. Ella aún no ha sabido decidir si ese día ha llegado.",
-		[2]= "Té, chocolate y sus mejores zapatos. Comparte contigo y sigue con los zapatos puestos.",
-		[3]= "Té, zapatos, una nota. No mira nada de eso, sino el corte. Era una buena maleta.",
-		[4]= "«Eso creo yo», dice, y coge el asa con más brío.",
+		[2]= "Té, chocolate y sus mejores zapatos. La anciana comparte contigo y sigue con los zapatos puestos.",
+		[3]= "Té, zapatos, una nota. La anciana no mira nada de eso, sino el corte. Era una buena maleta.",
+		[4]= "«Eso creo yo», dice la anciana, y coge el asa con más brío.",
 	},
 	choice= {
 		[1]= "Averiguar la combinación",
@@ -86,9 +86,9 @@ one_boot= {
 	name= "Un par",
 	episode= {
 		[1]= "En la carretera hay una bota buena, la derecha. Un kilómetro más allá, en el arcén, un hombre sentado, con la izquierda en la mano, mira tu hallazgo.",
-		[2]= "Las dos son tuyas, y las dos te quedan pequeñas. El cuero vendrá bien. Te mira cortarlo y se va sin despedirse.",
-		[3]= "Gana él. Hacia la noche caes en la cuenta de que la otra cerilla también era corta.",
-		[4]= "Se las pone y te dice dónde está el vado. Ninguno de los dos saca el tema de quién vino antes por aquí, ni de por qué se quitó las botas.",
+		[2]= "Las dos botas son tuyas, y las dos te quedan pequeñas. El cuero vendrá bien. El hombre te mira cortarlo y se va sin despedirse.",
+		[3]= "Gana el otro. Hacia la noche caes en la cuenta de que la otra cerilla también era corta.",
+		[4]= "El hombre se pone las botas y te dice dónde está el vado. Ninguno de los dos saca el tema de quién vino antes por aquí, ni de por qué se quitó las botas.",
 	},
 	choice= {
 		[1]= "Echarlo a suertes",
@@ -114,7 +114,7 @@ sick_note= {
 	name= "La baja",
 	episode= {
 		[1]= "En medio del camino hay una mesa, y detrás, una médica con un sello. «¿Qué le duele?», pregunta sin levantar la cabeza. En siete años no ha venido nadie a quien no le doliera algo.",
-		[2]= "Te receta tres días de cama y pone fecha de hace tres días. «Pues ya los ha guardado», dice, y echa el aliento al sello. Por raro que parezca, duele menos.",
+		[2]= "La médica te receta tres días de cama y pone fecha de hace tres días. «Pues ya los ha guardado», dice, y echa el aliento al sello. Por raro que parezca, duele menos.",
 		[3]= "La médica deja la pluma y te pide que lo repitas, despacio. Luego le da la vuelta al registro. En «Sanos», la tuya es la primera línea.",
 	},
 	choice= {

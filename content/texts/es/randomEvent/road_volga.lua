@@ -3,7 +3,7 @@ chalk_wagon= {
 	name= "El vagón de carga",
 	episode= {
 		[1]= "En una vía muerta hay un vagón solo, con un eje quemado. Dentro, literas en tres pisos. Las tablas están llenas de nombres, cientos, hasta el techo.",
-		[2]= "Los tuyos no están. Abajo, a la altura de un niño de cinco años, hay un gato con seis patas. Todos los niños los dibujan así. Sabes que todos.",
+		[2]= "Los nombres de los tuyos no están. Abajo, a la altura de un niño de cinco años, hay un gato con seis patas. Todos los niños los dibujan así. Sabes que todos.",
 		[3]= "Las tablas están secas. Las apilas con lo escrito hacia abajo.",
 		[4]= "El único sitio que queda es encima de la puerta.",
 	},
@@ -19,8 +19,8 @@ name_collector= {
 	name= "La copista",
 	episode= {
 		[1]= "Una mujer lleva libros de registro en una carretilla. Copia los nombres de vagones y paredes. Al oír el tuyo pasa las páginas. «Encima de la puerta, a lápiz. Eres el primero de los míos que aparece».",
-		[2]= "Salen más de los que creías. En dos de los nombres da un respingo, y los une con una línea a través de cuarenta páginas.",
-		[3]= "Venía escribiendo entre líneas. Junto a tu nombre pone una marca, tras un momento para recordar cómo se hace.",
+		[2]= "Salen más nombres de los que creías. En dos de ellos la mujer da un respingo, y los une con una línea a través de cuarenta páginas.",
+		[3]= "La mujer venía escribiendo entre líneas. Junto a tu nombre pone una marca, tras un momento para recordar cómo se hace.",
 	},
 	choice= {
 		[1]= "Dictarle a todos los que has conocido",
@@ -31,7 +31,7 @@ plough_team= {
 	name= "Arando",
 	episode= {
 		[1]= "Cuatro mujeres tiran de un arado. El tractor está al lado, en la linde, tapado con alfombras. «Es bueno —dicen—. Solo que no arranca».",
-		[2]= "El tractor estornuda y anda. Ellas van al lado con las correas aún puestas; todavía no se atreven a quitárselas.",
+		[2]= "El tractor estornuda y anda. Las mujeres van al lado con las correas aún puestas; todavía no se atreven a quitárselas.",
 		[3]= "Por la noche sabes que a la de en medio no hay que preguntarle por su marido, y que a la de la izquierda sí.",
 	},
 	choice= {
@@ -45,9 +45,9 @@ mine_goose= {
 	name= "El campo",
 	episode= {
 		[1]= "Un cartel dice «Minas». Más allá está el almacén de un viejo koljós, con el candado puesto. Junto al cartel hay un niño sentado. «Por una lata te llevo. Mi hermano me enseñó el camino». Hermano no se ve ninguno.",
-		[2]= "Te lleva en zigzag, salta, y en un punto te dice que no respires. A la vuelta se le olvida y anda derecho.",
+		[2]= "El niño te lleva en zigzag, salta, y en un punto te dice que no respires. A la vuelta se le olvida y anda derecho.",
 		[3]= "Cuatro horas panza abajo y ni una mina. La pintura del cartel, cuando la miras, está fresca.",
-		[4]= "«Al otro lado —dice—. Junto al otro cartel».",
+		[4]= "«Al otro lado —dice el niño—. Junto al otro cartel».",
 	},
 	choice= {
 		[1]= "Pagar, y pisar donde pisa él",
@@ -76,9 +76,9 @@ flour_buyer= {
 	name= "El acopiador",
 	episode= {
 		[1]= "Un hombre educado con báscula e impresos te pregunta si estuviste enfermo en el otoño del ochenta y tres. En su camión hay sacos de harina y un banco con correas.",
-		[2]= "«Lástima —dice—. ¿Algún conocido?». Te deja un impreso. El hueco del nombre está en blanco; lo demás ya está rellenado.",
+		[2]= "«Lástima —dice—. ¿Algún conocido?». El hombre te deja un impreso. El hueco del nombre está en blanco; lo demás ya está rellenado.",
 		[3]= "Bajo el banco hay una niña de unos diez años. No quiere volver a casa: ya han cobrado por ella. Le enseñas el camino a casa de su tía.",
-		[4]= "Le describes con detalle el camino de la ciénaga. Te da las gracias y te paga un anticipo.",
+		[4]= "Le describes al hombre con detalle el camino de la ciénaga. Te da las gracias y te paga un anticipo.",
 	},
 	choice= {
 		[1]= "Decir que no",
@@ -106,8 +106,8 @@ library_cart= {
 	name= "El librero",
 	episode= {
 		[1]= "Un viejo alimenta su hoguera con libros, pero antes los acaba. Lee despacio, y por eso tiene frío.",
-		[2]= "Te escoge una revista de las que iban a arder a continuación. «Indultada», dice.",
-		[3]= "Os da tiempo a una novela corta y dos cuentos. El último no lo echa al fuego. Se sienta encima.",
+		[2]= "El viejo te escoge una revista de las que iban a arder a continuación. «Indultada», dice.",
+		[3]= "Os da tiempo a una novela corta y dos cuentos. El viejo no echa el último al fuego. Se sienta encima.",
 	},
 	choice= {
 		[1]= "Darle leña",

@@ -30,7 +30,7 @@ red_forest= {
 	name= "El agrimensor",
 	episode= {
 		[1]= "Un hombre con capa de goma mueve banderitas amarillas. «Avanza —dice—. Cuarenta metros al año». Su contador lleva mucho sin pila; se guía por el sabor de boca.",
-		[2]= "Todas las banderas están en su sitio. Luego se acerca la sonda a sí mismo, escucha, y saca la pila.",
+		[2]= "Todas las banderas están en su sitio. Luego el hombre se acerca la sonda a sí mismo, escucha, y saca la pila.",
 		[3]= "Al final también lo notas tú: como tener una moneda en el carrillo.",
 	},
 	choice= {
@@ -57,10 +57,10 @@ bear_cub= {
 	name= "El osezno",
 	episode= {
 		[1]= "Un osezno da vueltas a un claro, andando hacia atrás, con una lechera en la cabeza. La lechera retumba. De momento no se ve a la madre.",
-		[2]= "¡Plop! Te mira con espanto y echa a correr. Lo que buscaba sigue en el fondo.",
+		[2]= "¡Plop! El osezno te mira con espanto y echa a correr. Lo que buscaba sigue en el fondo de la lechera.",
 		[3]= "La lechera sale y el osezno berrea a pleno pulmón. La madre te encuentra con la lechera en las manos.",
 		[4]= "El osezno está en un árbol, esperando a que su madre se levante.",
-		[5]= "Durante cuatro horas te dice desde abajo lo que piensa. Luego le da un manotazo a su hijo y se lo lleva a casa.",
+		[5]= "Durante cuatro horas la osa te dice desde abajo lo que piensa. Luego le da un manotazo a su hijo y se lo lleva a casa.",
 	},
 	choice= {
 		[1]= "Engrasarle las orejas",
@@ -103,7 +103,7 @@ bird_cliff= {
 	name= "El cantil de las aves",
 	episode= {
 		[1]= "El acantilado grita con cien mil gargantas. Hay huevos en las mismas repisas. Desde arriba cuelga la cuerda de alguien, blanca de sol.",
-		[2]= "Coges uno sí y otro no. Después la chaqueta se tendrá de pie sola.",
+		[2]= "Coges un huevo sí y otro no. Después la chaqueta se tendrá de pie sola.",
 		[3]= "La cuerda aguanta exactamente hasta la mitad. Abajo, por suerte, hay un siglo de excrementos.",
 	},
 	choice= {
@@ -118,7 +118,7 @@ fox_mitten= {
 		[1]= "Mientras te lías un peal, un zorro ártico se lleva tu manopla. Corre diez pasos, la deja y te mira.",
 		[2]= "En la madriguera hay once manoplas, todas izquierdas, y un abrelatas. Es un negocio consolidado.",
 		[3]= "El zorro coge el hueso sin regatear. Está claro que no eres su primer cliente.",
-		[4]= "Admiras el paisaje. Te trae él mismo la manopla, tras marcarla.",
+		[4]= "Admiras el paisaje. El zorro mismo te trae la manopla, tras marcarla.",
 	},
 	choice= {
 		[1]= "Seguirlo a la madriguera",
@@ -130,9 +130,9 @@ elk_wire= {
 	name= "El de la línea",
 	episode= {
 		[1]= "Un alce se ha enrollado en los cuernos medio kilómetro de cable de telégrafo y está amarrado a un poste. Lleva mucho; la corteza está comida todo alrededor.",
-		[2]= "Le haces dar vueltas al poste hacia el otro lado, cuarenta veces. Se va con un aislador en una punta.",
-		[3]= "A la última vuelta decide que ya se apaña. Lo sigues a rastras por los matojos hasta que se te ocurre soltar.",
-		[4]= "Ni siquiera retrocede hasta donde le da el cable. No queda mucho de él.",
+		[2]= "Haces que el alce dé vueltas al poste hacia el otro lado, cuarenta veces. Se va con un aislador en una punta.",
+		[3]= "A la última vuelta el alce decide que ya se apaña. Lo sigues a rastras por los matojos hasta que se te ocurre soltar.",
+		[4]= "El alce ni siquiera retrocede hasta donde le da el cable. No queda mucho de él.",
 	},
 	choice= {
 		[1]= "Desenrollarlo",

@@ -20,7 +20,7 @@ klops_store= {
 },
 faina= {
 	episode= {
-		[1]= "«Luego. Está mirando».",
+		[1]= "«Luego. El del abrigo está mirando».",
 		[2]= "Te mete en el cuarto de la ropa y te sube la manga. «Ni una picadura. Lo que yo pensaba. A los que son como tú no los pican. Y ese del abrigo pregunta a todos cada mañana qué tal han dormido. Ya se han llevado a dos. Mi nieta está al llegar. Tuvo la fiebre, y también duerme bien».",
 		[3]= "A la mañana siguiente el huésped pregunta qué tal han dormido, y cuarenta personas dicen que de maravilla. Se queda mirando su libreta un buen rato. No tiene tanta harina.",
 		[4]= "De chinches sale un tarro de litro. A la mañana siguiente el huésped baja fresco, sin una marca. «¿Y usted qué tal ha dormido?», pregunta Faina en voz alta. Él deja el vaso. A mediodía se ha ido de la ciudad.",
@@ -55,10 +55,10 @@ chickens_plant= {
 pasha= {
 	episode= {
 		[1]= "«Ya he lavado hasta el comedero».",
-		[2]= "«No los saques, que se enfrían. Pasea un poco más. Solo que, cuando píen, no los mires a los ojos».",
+		[2]= "«No saques los huevos, que se enfrían. Pasea un poco más. Solo que, cuando píen, no los mires a los ojos».",
 		[3]= "Dejas los pollitos en el suelo y te apartas. Corren detrás de ti. Sales, y se lanzan contra la puerta. «Los has mirado —dice la tía Pasha—. Pues ya eres su madre. Ahora sin ti no comen».",
 		[4]= "Picas con un dedo en el mijo hasta que lo entienden. Te vas de noche, en calcetines. «Se olvidarán —susurra la tía Pasha—. Una semana y se olvidarán». Preguntas: ¿y en siete años? Dice que las gallinas no viven tanto.",
-		[5]= "Los siete se meten en el peal y se callan. «No piden mucho —dice la tía Pasha—. El olor, y que alguien les diga que vas a volver».",
+		[5]= "Los siete pollitos se meten en el peal y se callan. «No piden mucho —dice la tía Pasha—. El olor, y que alguien les diga que vas a volver».",
 		[6]= "Siete adolescentes zanquilargos cruzan el patio a la carrera, en silencio. «Anda, mira —dice la tía Pasha—. Pues se acuerdan».",
 	},
 	choice= {
@@ -92,7 +92,7 @@ stepan= {
 		[3]= "«Marzo del cincuenta y tres, pulmonía. Un mes antes de tiempo». El dedo recorre las cuatro últimas palabras. «Le di pan una vez. Una. Mañana viene gente a verlo. La lima está ahí».",
 		[4]= "«Lo hizo un hombre que conocí —dice a la mañana siguiente—. Yo solo estaba al lado». Es la verdad exacta. El motor arranca a la segunda.",
 		[5]= "A la mañana siguiente lo lee en voz alta, entero. «Stiopka soy yo». Nadie dice nada. Stepán abre la trampilla de abajo, y el motor arranca.",
-		[6]= "«Hemos remachado cuatro. La gente los llama kalnis. Las limaduras las barrí, están en una cajita».",
+		[6]= "«Hemos remachado cuatro gasógenos. La gente los llama kalnis. Las limaduras las barrí, están en una cajita».",
 		[7]= "«Ya no me invitan a beber. Me saluda uno de cada dos». Está partiendo tacos. «Pero duermo mejor».",
 	},
 	choice= {
@@ -181,8 +181,8 @@ bear_post= {
 	name= "El poste cuarenta",
 	episode= {
 		[1]= "El oso sale enseguida, gris y flaco. Se pone de pie, extiende las patas y, dando pasitos, traza un círculo montado en una bicicleta que no existe. Luego hace una reverencia. Tiene los dientes limados.",
-		[2]= "Se sienta y espera el azúcar. En el barro, detrás de él, hay otra huella, el doble de ancha, y fresca. El otro comprendió hace mucho que en este poste se paran los carros.",
-		[3]= "Cuando todo acaba, el viejo sale a rastras de debajo del puente y vuelve a saludar, por si acaso. Te sigue hasta la misma puerta.",
+		[2]= "El oso se sienta y espera el azúcar. En el barro, detrás de él, hay otra huella, el doble de ancha, y fresca. El otro comprendió hace mucho que en este poste se paran los carros.",
+		[3]= "Cuando todo acaba, el oso viejo sale a rastras de debajo del puente y vuelve a saludar, por si acaso. Te sigue hasta la misma puerta.",
 		[4]= "El oso anda mientras aplaudas. Al anochecer te arden las palmas. Los carros ya no tienen por qué pararse en el poste, y el otro oso no tiene nada que esperar.",
 		[5]= "El oso toma el arma por atrezo y, como le enseñaron, se cae justo antes del disparo. Tienes que disparar otra vez.",
 	},
@@ -219,7 +219,7 @@ hes_start= {
 },
 oleg= {
 	episode= {
-		[1]= "«Ha vuelto a saltar. Yo contestar, contesto, solo que no tengo con qué».",
+		[1]= "«La aguja ha vuelto a saltar. Yo contestar, contesto, solo que no tengo con qué».",
 		[2]= "Sobre la mesa luce una bombilla. Oleg está debajo con gafas oscuras y no deja que nadie la apague.",
 	},
 },
@@ -227,7 +227,7 @@ hes_dam= {
 	name= "La presa de Bratsk",
 	episode= {
 		[1]= "El agua llega al borde de la presa. «¿Solo usted? Bueno, qué le vamos a hacer. Las compuertas llevan cerradas desde la guerra; otra crecida y pasa por encima. Entre dos las subimos». Una mujer con chaqueta guateada te lleva al otro lado. Abajo, en el cauce seco, humean chimeneas.",
-		[2]= "«He ido. A mí no me escuchan». Se abrocha la chaqueta. «Son de Padún. Ya los inundé una vez, en el sesenta y uno. Con banda de música».",
+		[2]= "«He ido. A mí no me escuchan». La mujer se abrocha la chaqueta. «Son de Padún. Ya los inundé una vez, en el sesenta y uno. Con banda de música».",
 	},
 	choice= {
 		[1]= "Preguntar si lo saben",
@@ -250,7 +250,7 @@ hes_gates= {
 	episode= {
 		[1]= "El torno tiene dos manivelas. Una está pulida y brilla: Tamara Ivánovna lleva siete años intentándolo sola.",
 		[2]= "Zumba la presa entera. Abajo, en algún sitio, una turbina da vueltas ella sola. Por la mañana ha salido del agua un campanario, y luego un alto, gris de limo. Ya salen barcas. Una vira hacia la presa.",
-		[3]= "Prokopi no da los buenos días. «Tenías un plano de dónde está cada cual. Las cruces han desaparecido». Ella lo lleva encima, en hule, gastado por los pliegues. Él le hace sitio en el banco de la barca.",
+		[3]= "Prokopi no da los buenos días. «Tenías un plano de dónde está cada cual. Las cruces han desaparecido». Tamara Ivánovna lo lleva encima, en hule, gastado por los pliegues. Él le hace sitio en el banco de la barca.",
 	},
 	choice= {
 		[1]= "Coger la otra",

@@ -21,12 +21,12 @@ german_dugout= {
 },
 kuzmich= {
 	episode= {
-		[1]= "«Acércate con el viento de cara. Y llévale una bufanda, nunca lleva bufanda».",
+		[1]= "«Al alemán acércate con el viento de cara. Y llévale una bufanda, nunca lleva bufanda».",
 		[2]= "Dieter espera al otro lado de la puerta. Kuzmich está tumbado de cara a la pared. «¿Lo tienes? Pues se acabó. Redacta la rendición. Que viva como una persona. Mi guerra ha terminado».",
 		[3]= "Firman en un taburete. Kuzmich le pregunta al alemán cómo se llama, a todo esto. Luego manda sacar de debajo de la cama una botella, guardada en el cuarenta y tres para la victoria.",
 		[4]= "«Manazas». Kuzmich se incorpora. A la silla la llama material capturado, y un minuto después va rodando por el patio. Delante de él, agachado y eligiendo el suelo más liso, el alemán se escapa.",
 		[5]= "Kuzmich duerme. Dieter, a su lado, se lleva un dedo a los labios. «Ahora duerme mucho. Es la paz».",
-		[6]= "«Ayer lo perseguí hasta la casa de baños. Flaquea».",
+		[6]= "«Ayer perseguí al alemán hasta la casa de baños. Flaquea».",
 	},
 	choice= {
 		[1]= "Redactar la rendición",
@@ -90,12 +90,12 @@ soil_museum= {
 },
 lidia= {
 	episode= {
-		[1]= "«Primer piso, detrás del suslik disecado».",
+		[1]= "«La muestra está en el primer piso, detrás del suslik disecado».",
 		[2]= "Lidia huele el puñado con los ojos cerrados. Entonces la tierra se le mueve en la palma. No grita. Dice muy bajo: «Cierra la puerta».",
 		[3]= "Lidia coloca las lombrices una a una, a un palmo unas de otras. Se quedan quietas. Luego una averigua cuál de sus extremos es el de delante, y baja. «Tres días», dice.",
 		[4]= "Un centinela con escopeta protege el bancal de los grajos. «Es pronto», dice Lidia.",
 		[5]= "Medio asentamiento está a cuatro patas. Del suelo asoma una paja medio metida, y al lado hay un montoncito enroscado, diminuto. El presidente se quita la gorra.",
-		[6]= "«Han avanzado un metro diez. He puesto estaquillas».",
+		[6]= "«Las lombrices han avanzado un metro diez. He puesto estaquillas».",
 	},
 	choice= {
 		[1]= "Cavarles un bancal",
@@ -150,7 +150,7 @@ lev= {
 	episode= {
 		[1]= "«He esperado siete años. No corra».",
 		[2]= "Se limpia las manos en la chaqueta, y otra vez.",
-		[3]= "«Pasó». Él acaricia la página. «Ciento cuarenta ciudades. En pie en algún sitio, sin saberlo». Luego frunce el ceño. «¿Pero cómo no lo vio Tania? No se le escapaba nada. Tuvo que comprenderlo». Y llora.",
+		[3]= "«El error pasó». Él acaricia la página. «Ciento cuarenta ciudades. En pie en algún sitio, sin saberlo». Luego frunce el ceño. «¿Pero cómo no lo vio Tania? No se le escapaba nada. Tuvo que comprenderlo». Y llora.",
 		[4]= "Él lee mucho rato, aunque son tres líneas. «No se lo dije nunca, ¿sabe? Por protegerla». Luego mete el cuaderno en la estufa y la nota en el bolsillo del pecho. «Era sopa de guisantes. Recuerdo aquel día».",
 		[5]= "A cada recién llegado le pregunta si se sabe algo del otro lado del océano. Algo tendría que saberse.",
 		[6]= "«He cogido dos alumnos. Les enseño a revisarse el trabajo el uno al otro. Y a preguntar antes de corregir».",
@@ -173,7 +173,7 @@ defence_bridge= {
 	name= "El puesto del puente",
 	episode= {
 		[1]= "Vienen en columna, fusiles al hombro. Los fusiles están tallados en tablas de valla y ennegrecidos con hollín. La primera fila son mujeres; la última, niños. Un kilómetro más atrás se levanta el polvo de aquellos para quienes se talló todo esto.",
-		[2]= "Cruzan sin perder el paso, por miedo a caerse si lo pierden. El último chico te entrega su fusil. Los bandidos han llegado a la otra orilla.",
+		[2]= "Las mujeres y los niños cruzan sin perder el paso, por miedo a caerse si lo pierden. El último chico te entrega su fusil. Los bandidos han llegado a la otra orilla.",
 		[3]= "Por el puente no ha pasado nadie que tuviera con qué disparar. La orden se puede leer así.",
 		[4]= "Del humo asoman cuarenta cañones clavados en el parapeto. Te quedas sin voz en «segunda pieza, despierten». El polvo da media vuelta.",
 		[5]= "Arrancas la última tabla con las balas silbando. Desde la otra orilla explican por extenso qué eres.",
@@ -189,8 +189,8 @@ rustam= {
 	episode= {
 		[1]= "«¿Por qué no estás en tu puesto?».",
 		[2]= "El comandante escribe su informe y no alza la vista. En el patio comen cuarenta personas.",
-		[3]= "«Los míos habrían obedecido. Los adiestré yo». Pone un punto. «Quedas amonestado, por ser de fuera. Recógelo en intendencia».",
-		[4]= "Lo examina como un armero. El cerrojo está tallado con todo detalle. «Enemigo desarmado —escribe—. El que haya hecho esto, que se presente en el taller».",
+		[3]= "«Los míos habrían obedecido. Los adiestré yo». Pone un punto. «Te llevas una amonestación, por ser de fuera. Recógela en intendencia».",
+		[4]= "El comandante examina el fusil como un armero. El cerrojo está tallado con todo detalle. «Enemigo desarmado —escribe—. El que haya hecho esto, que se presente en el taller».",
 		[5]= "El comandante duerme sobre la mesa, con la mejilla en los prismáticos. El centinela te enseña el puño.",
 	},
 	choice= {
@@ -245,7 +245,7 @@ romantic_halt= {
 		[1]= "Liuba tiende unos pantalones de hombre. «Tolia y yo estamos juntos desde primavera, viene un día sí y otro no. ¿Qué cartas? Ah, eso es cosa del viejo Kesha. Se las pasé desde el principio, me dan dolor de cabeza».",
 		[2]= "Las cartas están archivadas por fecha. «He dejado de contestar. No es honrado: un joven con semejante cabeza, con semejante corazón, escribiéndole a un idiota de setenta años. Y cuando me lo cruzo me dice: qué hay, abuelo. Qué dominio de sí».",
 		[3]= "El viejo cambia la aguja, aunque no viene ningún tren, y la vuelve a cambiar. Luego escribe hasta la noche. Le sale una línea, y por primera vez va firmada «Innokenti».",
-		[4]= "«Lo anhela», repite, y saca de debajo del colchón tres semanas de páginas sin enviar.",
+		[4]= "«Lo anhela», repite el viejo, y saca de debajo del colchón tres semanas de páginas sin enviar.",
 	},
 	choice= {
 		[1]= "Asomarse a la caseta del guardagujas",
@@ -255,12 +255,12 @@ romantic_halt= {
 },
 ada= {
 	episode= {
-		[1]= "«No la arrugue. Y fíjese en cómo es ella. Para Tolia».",
+		[1]= "«No arrugue la carta. Y fíjese en cómo es ella. Para Tolia».",
 		[2]= "Ada Márkovna ve el sobre y sigue sacando punta al lápiz hasta que no queda lápiz.",
 		[3]= "«No soy Liuba; perdóneme». Ella pasa cinco minutos leyendo esto. «Indignante. Dos años. ¿Al menos es alto?». Y, sin esperar respuesta: «¿Quién podría prestarme aquí unos zapatos?».",
 		[4]= "Ella lee de pie. «Está viva. Ha tenido un catarro». Tolia se asoma para invitarla a la boda. «Ahora no, Anatoli —dice—. Está usted interrumpiendo».",
 		[5]= "«Nos hemos visto. Estuvimos dos horas callados, fue horrible. Hemos quedado en que él escribirá».",
-		[6]= "«Están casados y comparten habitación. Y aun así, figúrese, mantienen la correspondencia». Ella moja la pluma.",
+		[6]= "«Tolia y Liuba están casados y comparten habitación. Y aun así, figúrese, mantienen la correspondencia». Ella moja la pluma.",
 	},
 	choice= {
 		[1]= "Darle la línea",

@@ -2,7 +2,7 @@ return {
 pakla_start= {
 	episode= {
 		[1]= "Un viejo calafatea una barca pequeña. No hay agua a la vista. «Me falta estopa para una costura. Ve a mi casa y saca un poco de la pared. Mientras, la subo a la colina».",
-		[2]= "«No —dice—. Aquí al lado». La barca no tiene toletes.",
+		[2]= "«No —dice el viejo—. Aquí al lado». La barca no tiene toletes.",
 	},
 	choice= {
 		[1]= "Preguntar si va lejos",
@@ -54,9 +54,9 @@ toys_hut= {
 	name= "La cabaña del trampero",
 	episode= {
 		[1]= "La liebre está sentada a la mesa con una oreja vendada. Una niña de cuatro años le da de comer con cuchara. «Llévatela antes de que la acueste —le dice el trampero al suelo—. Luego cuesta más».",
-		[2]= "Sale más bien un perro. La niña lo examina, lo encuentra muy enfermo y da de alta a la liebre.",
-		[3]= "No llora. Explica que la oreja hay que curarla por la mañana y por la noche.",
-		[4]= "No sabe escribir, así que se dibuja el contorno de la mano con carbón. Luego, pensándolo, el de la pata de la liebre.",
+		[2]= "Tu liebre parece más bien un perro. La niña lo examina, lo encuentra muy enfermo y da de alta a la liebre.",
+		[3]= "La niña no llora. Explica que a la liebre hay que curarle la oreja por la mañana y por la noche.",
+		[4]= "La niña no sabe escribir, así que se dibuja el contorno de la mano con carbón. Luego, pensándolo, el de la pata de la liebre.",
 	},
 	choice= {
 		[1]= "Coserle otra",
@@ -88,7 +88,7 @@ signal_tower= {
 	name= "La torre de Uliana",
 	episode= {
 		[1]= "«Trabajábamos en el mismo distrito forestal y no nos vimos nunca. Primero la cuarentena, luego la costumbre. Yo parpadeo, él parpadea». No aparta los ojos de una colina lejana. «Lleva nueve días callado».",
-		[2]= "«¿Y si parpadea y yo no estoy?».",
+		[2]= "«¿Y si él parpadea y yo no estoy?».",
 	},
 	choice= {
 		[1]= "Preguntar por qué no va ella",
@@ -98,7 +98,7 @@ signal_other= {
 	name= "La otra torre",
 	episode= {
 		[1]= "El vigía lleva mucho bajo la lona, desde el primer invierno. En el suelo hay un espejo de lavabo y un cordel deshilachado. La última anotación del registro: «Lo he orientado hacia su torre. Con suerte no se dará cuenta».",
-		[2]= "Lo cuelgas con alambre, para que dure. Al anochecer, del otro lado preguntan: «¿Qué tal estás?». El espejo pregunta lo mismo.",
+		[2]= "Cuelgas el espejo con alambre, para que dure. Al anochecer, del otro lado preguntan: «¿Qué tal estás?». El espejo pregunta lo mismo.",
 		[3]= "El espejo pesa, y lleva marco de madera. Detrás pone a lápiz «Uliana» y debajo, para practicar, lo mismo en puntos y rayas.",
 	},
 	choice= {
@@ -140,10 +140,10 @@ pelenki_club= {
 },
 aino= {
 	episode= {
-		[1]= "«No vuelvas sin tela. Ella no esperará, y la de dentro tampoco».",
+		[1]= "«No vuelvas sin tela. Nastia no esperará, y la de dentro tampoco».",
 		[2]= "Llegas tarde. Aino rasga la percalina y te planta algo caliente en los brazos. «Sujeta». El padre está sentado detrás del cobertizo y no viene. Le da miedo contar los dedos.",
 		[3]= "Esquina, lado izquierdo, remeter, lado derecho. Las manos lo hacen solas. «¿Qué edad tiene la tuya?», pregunta Aino. Dices que cinco, y luego te corriges.",
-		[4]= "El padre cuenta, se pierde, vuelve a contar. Salen veinte. Se cuenta los suyos, para asegurarse, y solo entonces la coge.",
+		[4]= "El padre cuenta los dedos, se pierde, vuelve a contar. Salen veinte. Se cuenta los suyos, para asegurarse, y solo entonces coge a la niña.",
 		[5]= "En la cuerda se seca un trozo que dice VIVA. «Lo mismo opino yo», dice Aino.",
 	},
 	choice= {
@@ -165,7 +165,7 @@ schoolbook_class= {
 		[1]= "En el aula ha pasado alguien el invierno. Han quemado el armario, los pupitres y toda la literatura. Queda un pupitre, en la última fila, y en él hay sentado un hombre hecho y derecho con chaqueta guateada, al que no le caben las rodillas. El libro está bajo su mano.",
 		[2]= "Están hechos todos los problemas, por orden, en los márgenes. La letra se agranda hacia el final. En la tapa: «Vera Lvovna, el 812 sigue sin salirme. Sinitsin, 6.º B, 1971».",
 		[3]= "El único suelo blando es el foso de salto de longitud. El hombre llevaba un cigarrillo detrás de la oreja; no llegó a encenderlo en clase.",
-		[4]= "Se cae el marcapáginas, un cigarrillo. No llegó a encenderlo en clase.",
+		[4]= "Se cae el marcapáginas, un cigarrillo. El hombre no llegó a encenderlo en clase.",
 	},
 	choice= {
 		[1]= "Sacar el libro con cuidado",
@@ -196,11 +196,11 @@ soap_start= {
 },
 gleb= {
 	episode= {
-		[1]= "La palangana ya está llena. «¿Lo tienes?».",
+		[1]= "La palangana ya está llena. «¿Tienes el jabón?».",
 		[2]= "«Tinta de tampón. Yo estaba con la comisión, en la estación. Me pasaban una lista y la sellaba. Ni los vi, la ventanilla era baja». Se frota el pulgar. «Solo direcciones».",
-		[3]= "Se las lavas como a un niño, dedo por dedo, y lo sacas a la luz. «Ya está. Limpio». Te mira a ti, no a las manos. «Tú lo sabrás —dice—. Eres uno de ellos».",
-		[4]= "Tu calle no la conoce; él llevaba esta provincia. Pero las suyas se las sabe de memoria: casa, piso, número de tren. Por la mañana la pared de la sala de calderas está cubierta. Del jabón no dice nada.",
-		[5]= "La piel ha sanado. «Queda un poco bajo la uña. Pero con eso puedo vivir».",
+		[3]= "Le lavas las manos como a un niño, dedo por dedo, y lo sacas a la luz. «Ya está. Limpio». Te mira a ti, no a las manos. «Tú lo sabrás —dice—. Eres uno de ellos».",
+		[4]= "Gleb no conoce tu calle; llevaba solo esta provincia. Pero sus direcciones se las sabe de memoria: casa, piso, número de tren. Por la mañana la pared de la sala de calderas está cubierta. Del jabón no dice nada.",
+		[5]= "La piel ha sanado. «Queda un poco de tinta bajo la uña. Pero con eso puedo vivir».",
 		[6]= "Ante la pared hay dos desconocidos que la recorren con el dedo. Gleb les sostiene la lámpara. Está negro de lápiz hasta los codos.",
 	},
 	choice= {
@@ -222,7 +222,7 @@ cats_lair= {
 	episode= {
 		[1]= "Un refugio forestal con una gatera serrada en la puerta. En el tejado hay unos cuarenta gatos, y ninguno te mira. Unos perros cavan bajo el porche.",
 		[2]= "Los viejos bajan primero. Llevan collares de cinta de saco con etiquetas de almacén: «Musia, de los Kozlov», «Barsik, piso 9». Esa letra la has visto hace poco.",
-		[3]= "Cuando te vuelves hay cinco en la cesta. La sexta, Musia, está sentada en la tapa.",
+		[3]= "Cuando te vuelves hay cinco gatos en la cesta. La sexta, Musia, está sentada en la tapa.",
 	},
 	choice= {
 		[1]= "Espantar a los perros",
@@ -232,8 +232,8 @@ cats_lair= {
 },
 matvey= {
 	episode= {
-		[1]= "«No agites la cesta. Y no los llames, no les gusta».",
-		[2]= "Musia va hacia él por encima de los sacos como si se hubieran despedido ayer. «Vale, me los llevé. De noche, en trineo. No pude hacerlo».",
+		[1]= "«No agites la cesta. Y no llames a los gatos, no les gusta».",
+		[2]= "Musia va hacia él por encima de los sacos como si se hubieran despedido ayer. «Vale, me llevé a los gatos. De noche, en trineo. No pude hacerlo».",
 		[3]= "Matvéi señala con la cabeza el rincón, donde algo susurra. «Por esos gatos la gente lleva seis años sin mirarse a los ojos. Si se enteran de lo que comieron de verdad, me matan. Corta las etiquetas, ¿quieres?».",
 		[4]= "Los gatos se declaran salvajes. La vieja Kozlova viene a verlos y dice que una se parece mucho a la suya. Ahora viene todos los días.",
 		[5]= "Por la noche lo sabe todo el mundo. A Matvéi le pegan, pero poco y sin poner atención: todos tienen prisa por preguntar por el suyo.",
@@ -257,7 +257,7 @@ watches_start= {
 watches_shop= {
 	name= "Reparación de relojes",
 	episode= {
-		[1]= "Los oyes desde la calle. Los doscientos andan. Una niña de unos once años da cuerda a la fila de abajo, con una lima afilada en la otra mano.",
+		[1]= "Oyes los relojes desde la calle. Los doscientos andan. Una niña de unos once años da cuerda a la fila de abajo, con una lima afilada en la otra mano.",
 		[2]= "«Papá dejó aquí el suyo, y le dijeron que el jueves. No sé cuál es. En las etiquetas hay apellidos, y el mío se me ha olvidado, era pequeña. Así que les doy cuerda a todos».",
 		[3]= "La niña piensa hasta el final de la fila. Luego descuelga el tablero entero. «¿Qué día es hoy?». Le dices que jueves.",
 	},
@@ -269,12 +269,12 @@ watches_shop= {
 },
 naum= {
 	episode= {
-		[1]= "«El letrero se cayó, pero lo reconocerá por el silencio».",
-		[2]= "Naum la mira con la lupa y luego sin ella. «Pues claro. Un hombre alto, contigo a hombros. No parabas de agarrar el péndulo». Descuelga un reloj del tablero. «Lariónov. Un rublo cuarenta, pagado».",
+		[1]= "«El letrero se cayó, pero reconocerá el taller por el silencio».",
+		[2]= "Naum mira a la niña con la lupa y luego sin ella. «Pues claro. Un hombre alto, contigo a hombros. No parabas de agarrar el péndulo». Descuelga un reloj del tablero. «Lariónov. Un rublo cuarenta, pagado».",
 		[3]= "«Yo me sentaba de espaldas a la tienda —dice—. No vi a un cliente en mi vida. Lariónov era soltero y pagaba por adelantado. Es un buen apellido, y nadie lo está usando».",
 		[4]= "En el patio la niña le dice a la cabra: «Lariónova». Luego otra vez, más bajito. Esa noche ciento noventa y nueve relojes se van parando uno tras otro, y ella duerme.",
-		[5]= "«Papá era bajito —dice ella a través de la puerta—. Aquí se oye todo». Entra con el reloj en la muñeca. «Entonces, ¿usted cómo se apellida?». A Naum se le cae la lupa.",
-		[6]= "«Tiene mejores manos que yo. Pero no me deja desmontar ni uno para piezas. Dice que aún pueden venir».",
+		[5]= "«Papá era bajito —dice la niña a través de la puerta—. Aquí se oye todo». Entra con el reloj en la muñeca. «Entonces, ¿usted cómo se apellida?». A Naum se le cae la lupa.",
+		[6]= "«La niña tiene mejores manos que yo. Pero no me deja desmontar ni un reloj para piezas. Dice que aún pueden venir a por ellos».",
 	},
 	choice= {
 		[1]= "Esperar a que salga",
@@ -308,7 +308,7 @@ monster_landing= {
 	name= "El embarcadero",
 	episode= {
 		[1]= "Lukeria está sentada en el embarcadero. Al lado, las empanadas y un par de calcetines de lana del número cuarenta y tres. «Qué, ¿está vivo ahí fuera?».",
-		[2]= "«Lo suelta. O sea que también se ha hartado de él». Te da las empanadas, se arregla el pañuelo y escoge un leño de la pila. Luego lo cambia por otro más ligero.",
+		[2]= "«Así que el monstruo suelta a mi marido. También se ha hartado de él». Te da las empanadas, se arregla el pañuelo y escoge un leño de la pila. Luego lo cambia por otro más ligero.",
 		[3]= "«Veinte años comiéndoselas y ni una palabra». Las empanadas de col te las da a ti. «Nunca nos hemos llevado tan bien, ¿sabes? Él brama, y yo sé dónde está».",
 	},
 	choice= {
@@ -328,7 +328,7 @@ wolves_home= {
 	name= "La casa del bosque",
 	episode= {
 		[1]= "El rastro del lobo es muy regular, con marcas de bastón. Conduce a una casa con columnas: HOGAR DE VETERANOS DE LA ESCENA. En el porche cinco ancianos calientan la voz.",
-		[2]= "«No sabemos mendigar, y esto al menos es un contrato. Los de verdad se lo creen, por cierto: llevan seis años sin acercarse». Se toca la garganta. «Pero se nos ha muerto el bajo. Y desde ayer nos están poniendo a prueba». En los arbustos hay ojos.",
+		[2]= "«No sabemos mendigar, y esto al menos es un contrato. Los de verdad se lo creen, por cierto: llevan seis años sin acercarse». Arkadi Ilich se toca la garganta. «Pero se nos ha muerto el bajo. Y desde ayer nos están poniendo a prueba». En los arbustos hay ojos.",
 		[3]= "Desde el porche llegan aplausos discretos. «Un poco exagerado —dice Arkadi Ilich—, pero convincente».",
 		[4]= "Aúllas hasta el alba. Al principio da vergüenza, y luego resulta que tienes madera. Los ojos se apagan. «¿Dónde estudió usted?», pregunta la soprano.",
 	},

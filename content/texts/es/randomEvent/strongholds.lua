@@ -21,10 +21,10 @@ dog_den= {
 	name= "La guarida de los perros",
 	episode= {
 		[1]= "Bajo un garaje caído han cavado un paso. La perra vieja tiene el collar y la chapa hundidos en el cuello. Los demás nacieron después, y de la gente solo conocen el sabor.",
-		[2]= "La vieja da un respingo y empieza a sentarse. Los jóvenes no conocen la palabra. El primero ya te cuelga de la manga.",
+		[2]= "La perra vieja da un respingo y empieza a sentarse. Los jóvenes no conocen la palabra. El primero ya te cuelga de la manga.",
 		[3]= "En la guarida hay huesos, trapos y una pelota de goma mordida hasta el cordón. La chapa dice: «Naida. Llamar a partir de las seis».",
 		[4]= "La jauría se derrama por el barranco y allí se pelea. Tienes tiempo de sobra, si no te entretienes.",
-		[5]= "La vieja se echa. La cola golpea dos veces el suelo, sin que ella lo sepa. Luego se levanta y se lleva a su familia por los patios.",
+		[5]= "La perra vieja se echa. La cola golpea dos veces el suelo, sin que ella lo sepa. Luego se levanta y se lleva a su familia por los patios.",
 	},
 	choice= {
 		[1]= "Matar a la jauría",
@@ -38,10 +38,10 @@ rat_nest= {
 	name= "El nido de ratas",
 	episode= {
 		[1]= "Era un almacén de comida. El suelo se mueve. En los estantes de arriba, donde los postes lisos no se pueden trepar, aún brillan latas.",
-		[2]= "Las pequeñas se han dispersado. Detrás de los sacos algo respira, lento y grave, nada parecido a una rata.",
+		[2]= "Las ratas pequeñas se han dispersado. Detrás de los sacos algo respira, lento y grave, nada parecido a una rata.",
 		[3]= "El nido está tejido con albaranes. En medio está todo lo que brillaba en el barrio.",
 		[4]= "Unas horas después el almacén está en silencio. Hay que mirar dónde se pisa, pero los estantes son tuyos.",
-		[5]= "Arde mucho rato y huele a comida. Las latas revientan una tras otra; cuentas once.",
+		[5]= "El almacén arde mucho rato y huele a comida. Las latas revientan una tras otra; cuentas once.",
 	},
 	choice= {
 		[1]= "Abrirse paso",
@@ -75,10 +75,10 @@ anthill= {
 	name= "El hormiguero",
 	episode= {
 		[1]= "Un montón alto como una subestación, hecho de ramas, barras de acero y cuadros de bicicleta. Las hormigas meten todo lo que encuentran y no sacan nada.",
-		[2]= "Te palpan, te declaran muerto y te llevan al estercolero. Das un respingo. Es un error.",
+		[2]= "Las hormigas te palpan, te declaran muerto y te llevan al estercolero. Das un respingo. Es un error.",
 		[3]= "Dentro hay orden: el cristal con el cristal, el hierro con el hierro. Has trabajado en almacenes peores.",
 		[4]= "En una hora el turno entero ha doblado la esquina, guardianas incluidas. Eso ya lo has visto antes.",
-		[5]= "Te palpan y te dejan pasar. Una soldado hasta se aparta. Olerás una semana.",
+		[5]= "Las hormigas te palpan y te dejan pasar. Una soldado hasta se aparta. Olerás una semana.",
 		[6]= "La reina está tumbada sobre un montón de cucharas, mirando. Sin ella el turno trabaja hasta la noche. Luego cada hormiga deja en el suelo lo que lleva.",
 	},
 	choice= {
@@ -97,7 +97,7 @@ marauder_post= {
 		[2]= "«Eres el tercero del año —dice el mayor—. El primero no llevaba nada y el segundo nos pegó». A los tres se les mueven los dientes.",
 		[3]= "En la garita hay un cuaderno con columnas de «entradas» y «salidas». Solo se ha usado la segunda.",
 		[4]= "Las latas se abren allí mismo. Cuando acaba, el mayor descuelga la tabla. «Plan cumplido». Se van, dejando el puesto como está.",
-		[5]= "Se reparten las pastillas una a una y escuchan lo de las agujas de pino y los arándanos como en una conferencia. Por la noche se han ido al bosque. El puesto es tuyo.",
+		[5]= "Los tres se reparten las pastillas una a una y escuchan lo de las agujas de pino y los arándanos como en una conferencia. Por la noche se han ido al bosque. El puesto es tuyo.",
 	},
 	choice= {
 		[1]= "Acercarse y hablar",

@@ -4,7 +4,7 @@ truth_window= {
 	episode= {
 		[1]= "El registro fue a fondo; hasta el balón está rajado. En la ventana hay un trípode. En la cocina, una fila de latas: «Arroz», «Harina», «Bicarbonato», «No tocar, Liusia».",
 		[2]= "Bajo el parqué hay unos ahorros, un reloj y unas cartas que no son de Liusia. La película, no. Todo este tiempo Varia ha estado en la cocina, mirando las latas.",
-		[3]= "«Abrieron todas las demás, pero esta no. Claro, dice que no». Bajo la tapa hay papel negro, y en el papel, una lata. Le paras la mano justo a tiempo: la película está sin revelar.",
+		[3]= "«Abrieron todas las demás, pero esta no. Claro, dice que no». Bajo la tapa hay papel negro, y en el papel, una lata. Le paras la mano a Varia justo a tiempo: la película está sin revelar.",
 		[4]= "Los líquidos se los llevaron todos. Quedan un carné de un cineclub de Moscú y un recibo: casillero número seis, pagado por diez años.",
 	},
 	choice= {
@@ -19,7 +19,7 @@ truth_club= {
 	episode= {
 		[1]= "En la sala unas veinte personas miran una pantalla vacía. A un lado, un viejo les cuenta una comedia, plano a plano. Se ríen por adelantado. Los casilleros están al otro lado de la sala, y en la puerta unos mozos robustos cobran la entrada.",
 		[2]= "Varia nunca había ido al cine. Está muy derecha y cierra los ojos cuando da miedo. Después dice que la actriz era guapa.",
-		[3]= "Les cuentas la única que recuerdas: la aurora boreal. No tiene argumento, pero piden que repitas la parte verde.",
+		[3]= "Les cuentas la única película que recuerdas: la aurora boreal. No tiene argumento, pero piden que repitas la parte verde.",
 		[4]= "El público se vuelve y chista. El viejo espera con paciencia y empieza el rollo desde el principio.",
 		[5]= "Un tanque, dos sobres y tres botellas de agua limpia. En la portezuela hay un recordatorio: «Cargar. Revelar. Fijar. Aclarar. Sin prisas».",
 	},
@@ -34,7 +34,7 @@ truth_ignat= {
 	name= "Ignat",
 	episode= {
 		[1]= "El herrero mira la película al trasluz sin cogerla. Al último fotograma deja de masticar.",
-		[2]= "«Es mía. Pone “Progreso”. Doce puertas, encargo especial, me dieron un diploma. Pregunté por qué el tirador iba solo por fuera. Dijeron que era para animales».",
+		[2]= "«La marca es mía. Pone “Progreso”. Doce puertas, encargo especial, me dieron un diploma. Pregunté por qué el tirador iba solo por fuera. Dijeron que era para animales».",
 		[3]= "«Una llave sirve para todas, y me la sé. Pero no tengo dónde forjarla. Los moteros se llevaron mi yunque por una deuda. No les hace ninguna falta: parten nueces en él».",
 	},
 	choice= {
@@ -135,8 +135,8 @@ truth_barge= {
 		[2]= "«Así que fue por ti», dice una mujer, y reconoces a la dependienta de vuestro ultramarinos. Te mira un buen rato. «Qué flaco estás. Siéntate y come».",
 		[3]= "«De paso», asiente una mujer, y reconoces a la dependienta de vuestro ultramarinos. «En nuestra calle había uno como tú. Nunca acabó de pintar el porche». Ella deja el cuenco de golpe.",
 		[4]= "«Los tuyos, a la derecha. Los Shashkov iban a la izquierda, solo que tu Nina dijo: son mis padres. Él la miró, vio perfectamente lo que había y lo apuntó. Un hombre educado, con gafas. Vetluguin».",
-		[5]= "Llevan siete años achicando con cubos, por turnos. Esa noche nadie puede dormir, de tanto silencio.",
-		[6]= "«Si llegas, dile que estamos aquí —te grita al irte—. Que corrija su lista».",
+		[5]= "Los once llevan siete años achicando con cubos, por turnos. Esa noche nadie puede dormir, de tanto silencio.",
+		[6]= "«Si llegas, dile que estamos aquí —te grita la dependienta al irte—. Que corrija su lista».",
 	},
 	choice= {
 		[1]= "Decir quién eres",
@@ -180,7 +180,7 @@ truth_fedya= {
 	name= "Fedia",
 	episode= {
 		[1]= "De debajo de un todoterreno asoman unas botas. «Conduje para ellos —dice una voz—. Antes y después. Primero profesores, luego harina. Luego, a la vuelta, miré en la caja y dimití. Con el camión en marcha».",
-		[2]= "Sale rodando en la camilla. «Cinco personas. Dormidas, arropadas. Las bajé junto a un pozo y metí el camión en un barranco. A tu Spiridónov lo conozco, le llevo la compra. Se la llevaría si tuviera caja de transferencia. Está en ese barranco».",
+		[2]= "Fedia sale rodando en la camilla. «Cinco personas. Dormidas, arropadas. Las bajé junto a un pozo y metí el camión en un barranco. A tu Spiridónov lo conozco, le llevo la compra. Se la llevaría si tuviera caja de transferencia. Está en ese barranco».",
 		[3]= "«Mi gorra está en el asiento —dice Fedia, y se mete rodando otra vez bajo el todoterreno—. No me veo con fuerzas».",
 	},
 	choice= {
@@ -193,7 +193,7 @@ truth_gully= {
 	episode= {
 		[1]= "Un camión sin faros, tumbado de lado. En la caja hay seis literas con correas, y las correas van forradas de franela. Dos hombres armados, sentados en el chasis, ya están desatornillando lo que has venido a buscar.",
 		[2]= "En la cabina hay una gorra y una hoja de ruta: «Ida: harina, 20 sacos. Vuelta: 5». No dice cinco qué. La harina era para el asentamiento de Stepnói.",
-		[3]= "Les desmontas los dos ejes, el cabrestante y el depósito. A cambio, queda acordado que la caja de transferencia es tuya.",
+		[3]= "A los hombres les desmontas los dos ejes, el cabrestante y el depósito. A cambio, queda acordado que la caja de transferencia es tuya.",
 		[4]= "Varia sacude la gorra contra la rodilla y la lleva aparte de la chatarra.",
 		[5]= "Cierras la puerta. Que un conductor siga constando en los papeles como tirado en este barranco.",
 	},
@@ -209,8 +209,8 @@ truth_gully= {
 truth_jeep= {
 	name= "La caja de transferencia",
 	episode= {
-		[1]= "Entre los dos la montáis en una tarde. Fedia arranca el motor, escucha y lo apaga. Luego se limpia las manos un buen rato.",
-		[2]= "Le da la vuelta al forro de la gorra. Hay cinco nombres. «Creía que los había olvidado —dice—. Y me los sabía todos bien». Te saca rodando toda su reserva de gasolina.",
+		[1]= "Entre los dos montáis la caja de transferencia en una tarde. Fedia arranca el motor, escucha y lo apaga. Luego se limpia las manos un buen rato.",
+		[2]= "Fedia le da la vuelta al forro de la gorra. Hay cinco nombres. «Creía que los había olvidado —dice—. Y me los sabía todos bien». Te saca rodando toda su reserva de gasolina.",
 		[3]= "«Cerca de Ufá, en una cabaña. Ahora es Spiridón el ermitaño. Llévate el todoterreno; resulta que ya no conduzco. Solo que ha habido cuatro preguntando por él. Dijeron que era una visita de cortesía».",
 	},
 	choice= {

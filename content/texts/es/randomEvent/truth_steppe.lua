@@ -5,7 +5,7 @@ truth_guests= {
 		[1]= "El anfitrión no está, pero los invitados sí. Cosaco, Tioma, Vaniok y Granos llevan aquí quince días y se están acabando sus patatas. Te arriman un taburete. Cosaco te mira el cuello, donde el noveno día dejó su marca, y te llena el vaso más que el suyo.",
 		[2]= "A medianoche sale a relucir que por el viejo dan cuarenta sacos, y que por ti darían cien. Te lo dicen como a un amigo. Granos sale fuera. Tioma deja el fusil para cortar el tocino.",
 		[3]= "Resulta que a partes iguales, no. Para Vaniok es una novedad. Un minuto después está tirado tras la estufa, Tioma está en pie con el cuchillo y todos se acuerdan de ti.",
-		[4]= "Al amanecer están dormidos. Varia recoge los cerrojos y las botas y lo baja todo al pozo.",
+		[4]= "Al amanecer los cuatro están dormidos. Varia recoge los cerrojos y las botas y lo baja todo al pozo.",
 		[5]= "En el bolsillo de Cosaco hay un vale para la feria de Izhevsk: «Recepción, los viernes». Y en la puerta de la estufa, con tiza, para quien traiga la compra: «Fedia, me he ido. Sabe dónde el que me llevó gratis».",
 	},
 	choice= {
@@ -23,10 +23,10 @@ truth_fair= {
 	name= "La feria",
 	episode= {
 		[1]= "Aquí se cambian personas por harina, con báscula y recibo. En el andén hay una locomotora conocida. El comprador le enseña a Ruslán unos vagones nuevos, con las ventanillas pintadas, y le dice un precio por viaje.",
-		[2]= "«No me mires así. Tengo sesenta bocas. Si no los llevo yo, los llevará otro, y será peor». Se fija en Varia. Está junto a un vagón, rascando con la uña un agujero en la pintura, a la altura que ella tenía entonces.",
+		[2]= "«No me mires así. Tengo sesenta bocas. Si no los llevo yo, los llevará otro, y será peor». Ruslán se fija en Varia. Ella está junto a un vagón, rascando con la uña un agujero en la pintura, a la altura que ella tenía entonces.",
 		[3]= "«Esto es lo que me temía», dice. Ruslán engancha los vagones de todos modos, con gente y todo, y se los lleva en la dirección que no es. Desde el estribo grita: «El viejo está cerca de Cheliábinsk. Si me necesitas, da golpes en el raíl».",
 		[4]= "A mitad de la pelea la locomotora suelta vapor por todo el andén y los guardias no ven nada. «Ha saltado una válvula —dice Ruslán—. El viejo está cerca de Cheliábinsk. Si me necesitas, da golpes en el raíl».",
-		[5]= "«Lo dejé cerca de Cheliábinsk». Se alegra de que no digas nada más, y se empeña en darte harina del adelanto. Es muy blanca.",
+		[5]= "«Dejé al viejo cerca de Cheliábinsk». Ruslán se alegra de que no digas nada más, y se empeña en darte harina del adelanto. Es muy blanca.",
 	},
 	choice= {
 		[1]= "Acercarse",
@@ -39,12 +39,12 @@ truth_fair= {
 truth_hermit= {
 	name= "Spiridón",
 	episode= {
-		[1]= "«Tendría que haber ido al ministro —dice a modo de saludo—. Y yo escribiendo informes». Luego se calla y mira por encima de tu hombro. Varia está sentada en el suelo. «No estoy cansada —dice—. Solo es un catarro».",
+		[1]= "«Tendría que haber ido al ministro —dice Spiridón a modo de saludo—. Y yo escribiendo informes». Luego se calla y mira por encima de tu hombro. Varia está sentada en el suelo. «No estoy cansada —dice—. Solo es un catarro».",
 		[2]= "«No es un catarro. ¿Habéis estado en la feria? Nunca se fue, vuelve cada otoño. Ellos tienen un suero, a litro de sangre la dosis. Y basta con una gota y una aguja. Remángate».",
 		[3]= "Spiridón seca la gota en un cristal, contando en voz alta, y le hace a Varia un rasguño en el hombro. Después solo queda esperar. La cuarta noche abre los ojos y pregunta si estás ahí. El cubo está vacío.",
 		[4]= "Varia te tiene cogido un dedo como quien se agarra a un pasamanos. El noveno día tiene la frente fresca. «Has estado ahí todo el tiempo —dice—. Lo iba comprobando».",
-		[5]= "Por poco le dices que es un minuto. Cuando vuelves está tendida en el umbral; ha llegado a rastras. El noveno día tiene la frente fresca, y pide perdón por la molestia.",
-		[6]= "«Ahora también vale una gota suya. ¿Entiendes? En un año nadie necesita ninguna estación. Por eso me quieren. Los tiempos de secado están en mi cuaderno; a ojo sale una vez de cada dos. Eso no te lo había dicho. El cuaderno está en la guarida, donde nadie mete las narices».",
+		[5]= "Por poco le dices que es un minuto. Cuando vuelves, Varia está tendida en el umbral; ha llegado a rastras. El noveno día tiene la frente fresca, y pide perdón por la molestia.",
+		[6]= "«Ahora también vale una gota de la chica. ¿Entiendes? En un año nadie necesita ninguna estación. Por eso me quieren. Los tiempos de secado están en mi cuaderno; a ojo sale una vez de cada dos. Eso no te lo había dicho. El cuaderno está en la guarida, donde nadie mete las narices».",
 	},
 	choice= {
 		[1]= "Tocarle la frente",
@@ -93,7 +93,7 @@ truth_pump_house= {
 	name= "La estación de bombeo",
 	episode= {
 		[1]= "Junto a la estación de bombeo hay un centinela sentado de espaldas al este, como está mandado. Tendrá diecisiete años. «Aquí no hay nada —dice—. Y menos detrás del tercer ladrillo».",
-		[2]= "«No se la llevaron —le dice al aire—. La litera la hice yo, para que nadie mirara. Pero ayer contaron, y no cuadraba. Borís ha mandado a tres al fuerte viejo».",
+		[2]= "«A Sasha no se la llevaron —le dice al aire—. La litera la hice yo, para que nadie mirara. Pero ayer contaron, y no cuadraba. Borís ha mandado a tres al fuerte viejo».",
 		[3]= "«La siguiente de la lista es mi madre —dice—. Si no es Sasha, es ella». No vuelve a mirarte.",
 		[4]= "El centinela saca el cargador y lo deja en el suelo como si se le hubiera caído. «Si no es Sasha, es mi madre —dice—. Ve de todos modos».",
 	},
