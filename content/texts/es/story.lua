@@ -7,7 +7,7 @@ shewolf= {
 		"En una aldea vacía, un altavoz sisea en lo alto de un poste. Al pie del poste hay una loba sentada, aullando. Detrás de la valla está tumbado un viejo con una escopeta. «Todas las mañanas desde las seis —susurra—. Desde agosto».",
 		"«Hasta agosto un tipo daba el tiempo por ahí. La loba ha parido cuatro veces bajo ese poste: viento flojo, lo dijo el hombre». El viejo baja la escopeta un dedo. «Luego se calló, y ella cree que lo maté yo».",
 		"«Viento del oeste, flojo. Visibilidad buena». El aullido se corta. La loba mira el altavoz, luego a ti, luego otra vez el altavoz. Al «cambio y corto» cuatro lobeznos salen de debajo de los escalones de la tienda y se sientan en fila.",
-		"El viejo lo apunta en una caja de cartuchos: viento, nubes, visibilidad. «¿Y si me equivoco?». El tiempo la loba lo huele ella sola. Lo que necesita es que alguien lo diga.",
+		"El viejo lo apunta en una caja de cartuchos: viento, nubes, visibilidad. «¿Y si me equivoco?». La loba huele el tiempo ella sola. Lo que necesita es que alguien lo diga.",
 		"El siseo cesa. La loba escucha el silencio, olfatea el poste y se lleva a los lobeznos al bosque. Mientras siseaba, era solo una pausa.",
 		"Das el tiempo de marzo, de abril, de todo el año pasado. Los lobos te siguen en fila. Pasado el río la loba te adelanta, prueba el viento con el hocico y tuerce hacia el bosque. De aquí en adelante ya se lo sabe.",
 		"Hacen falta dos tiros. Ahora se oye sisear el altavoz. Cuatro lobeznos salen de debajo de los escalones de la tienda y se sientan al pie del poste, en fila. «Mañana a las seis, entonces», dice el viejo.",

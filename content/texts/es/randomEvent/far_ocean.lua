@@ -85,7 +85,7 @@ foreign_boat= {
 	name= "De la otra orilla",
 	episode= {
 		[1]= "En los guijarros hay una barca extranjera. Un hombre de naranja hace una reverencia y despliega un mapamundi. Está casi todo tachado. Señala tu país y te tiende un lápiz.",
-		[2]= "Vas poniendo puntos desde Múrmansk, y hay que sacarle punta al lápiz. El hombre los cuenta, pierde la cuenta y se sienta en los guijarros.",
+		[2]= "Vas poniendo puntos desde Múrmansk, y hay que sacarle punta al lápiz. El hombre los va sumando, pierde la cuenta y se sienta en los guijarros.",
 		[3]= "El hombre mira la cruz y luego a ti, vivo. Con la goma abre una ventanita, donde estás tú.",
 		[4]= "El motor está tan bien hecho que dan ganas de lavarse las manos. La avería es la de siempre. Maldecís cada uno en su idioma y os entendéis perfectamente.",
 	},

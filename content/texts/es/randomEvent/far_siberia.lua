@@ -49,7 +49,7 @@ left_at_halt= {
 		[1]= "En el apeadero vive un hombre con un número en la muñeca, con lápiz indeleble. Lo repasa cada mañana. Lo bajaron del tren con fiebre y le prometieron sitio en el siguiente.",
 		[2]= "Al otro lado del tabique, dice, una mujer le contaba todas las noches a una niña cómo arregla papá un motor. Por orden, pieza a pieza. Nombres no oyó.",
 		[3]= "El hombre tiene el jabón en la mano mucho rato, y luego va al tonel de agua. Cuando te vas sigue frotando.",
-		[4]= "El hombre se acuerda. La mujer ponía el carburador antes que la bomba de gasolina. Mira que se lo dijiste cien veces.",
+		[4]= "El hombre se acuerda. La mujer del otro lado ponía el carburador antes que la bomba de gasolina. Mira que se lo dijiste cien veces.",
 	},
 	choice= {
 		[1]= "Preguntar por el vagón de Múrmansk",

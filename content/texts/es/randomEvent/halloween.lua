@@ -130,7 +130,7 @@ hw_mummy= {
 	episode= {
 		[1]= "A la momia la prestaron para una exposición hasta noviembre y nadie volvió a por ella. Aquel otoño sus vendas fueron al hospital; fue idea suya. Ahora se niega a salir desnuda de la caja. Los celadores siguen rondando el pasillo, y el armario de las curas lo guardan ellos.",
 		[2]= "Las vendas de la momia están en el armario, lavadas y enrolladas, con una nota: «Devolver con gratitud». Ella se queda la nota; tú, la máscara de la vitrina de al lado.",
-		[3]= "Vendas a la momia como te enseñaron, de la parte estrecha a la ancha. Se mira en el cristal y opina que la gasa ha ido a peor en tres mil años. Te dice que cojas la máscara de la vitrina de al lado. Total, es falsa.",
+		[3]= "Vas vendando a la momia como te enseñaron, de la parte estrecha a la ancha. Se mira en el cristal y opina que la gasa ha ido a peor en tres mil años. Te dice que cojas la máscara de la vitrina de al lado. Total, es falsa.",
 	},
 	choice= {
 		[1]= "Abrirse paso hasta el armario",

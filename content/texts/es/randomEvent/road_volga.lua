@@ -78,7 +78,7 @@ flour_buyer= {
 		[1]= "Un hombre educado con báscula e impresos te pregunta si estuviste enfermo en el otoño del ochenta y tres. En su camión hay sacos de harina y un banco con correas.",
 		[2]= "«Lástima —dice—. ¿Algún conocido?». El hombre te deja un impreso. El hueco del nombre está en blanco; lo demás ya está rellenado.",
 		[3]= "Bajo el banco hay una niña de unos diez años. No quiere volver a casa: ya han cobrado por ella. Le enseñas el camino a casa de su tía.",
-		[4]= "Le describes al hombre con detalle el camino de la ciénaga. Te da las gracias y te paga un anticipo.",
+		[4]= "Le describes al hombre, con detalle, el camino de la ciénaga. Te da las gracias y te paga un anticipo.",
 	},
 	choice= {
 		[1]= "Decir que no",
