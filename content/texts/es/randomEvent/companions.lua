@@ -126,7 +126,7 @@ bear_supplies= {
 		[1]= "Hay un trineo atravesado en la carretera, cargado de leche condensada. El hombre que tiraba de él se sentó a descansar hace un año. El oso le pone delante su cuenco y espera.",
 		[2]= "El oso no toca la leche. Empuja el cuenco hacia el hombre. Os quedáis los tres allí sentados hasta que oscurece. Luego coge el cuenco y se va contigo.",
 		[3]= "El oso también cava, y mejor que tú. En la tabla escribes con tiza: «Volvió con las provisiones». Él olfatea la tiza y luego se echa un rato sobre la tumba, con cuidado.",
-		[4]= "Se deja llevar. Por la noche no está, y el cuenco tampoco. Por la mañana han vuelto los dos, y el cuenco está relamido.",
+		[4]= "El oso se deja llevar. Por la noche no está, y el cuenco tampoco. Por la mañana han vuelto los dos, y el cuenco está relamido.",
 	},
 	choice= {
 		[1]= "Abrirle una lata al oso",

@@ -6,7 +6,7 @@ ringing_phone= {
 		[2]= "«Hola, ¿Seriozha? —dice una anciana—. Llamo todos los días y siempre estás trabajando». La oyes darle a la manivela.",
 		[3]= "La anciana habla media hora de su tensión. Al final dice: «Gracias, joven. Casi era él».",
 		[4]= "El cable lleva a un cuarto piso. La puerta sigue cerrada, pero por debajo sale un platito con pan seco. «Ande, márchese. Está ocupando la línea».",
-		[5]= "«Usted perdone», dice. Un minuto después el teléfono vuelve a sonar. Enrollas el cable que sobra y te vas.",
+		[5]= "«Usted perdone», dice la anciana. Un minuto después el teléfono vuelve a sonar. Enrollas el cable que sobra y te vas.",
 	},
 	choice= {
 		[1]= "Cogerlo",
@@ -246,7 +246,7 @@ lighthouse_cat= {
 	name= "El pescador",
 	episode= {
 		[1]= "Un viejo remienda una red tendida entre dos postes. El agua está muy lejos y la barca se le ha hundido en la tierra. «Peces hay —dice—. Lo que no hay es hilo».",
-		[2]= "Te enseña el nudo una vez. «Ese tren tuyo lo vi —dice de repente—. Las ventanillas pintadas, y en una, un agujero rascado. Y un ojo».",
+		[2]= "El viejo te enseña el nudo una vez. «Ese tren tuyo lo vi —dice de repente—. Las ventanillas pintadas, y en una, un agujero rascado. Y un ojo».",
 		[3]= "«Hombre de Dios, iba a setenta». Se lo piensa. «Gris». Los ojos de Katia son grises. También los de medio país.",
 		[4]= "Por la noche la red está entera. El viejo te paga en pescado y no dice más.",
 	},
@@ -340,7 +340,7 @@ racers_halt= {
 		[1]= "Unos hombres de cuero empujan una moto en círculo mientras su jefe, montado, grita que empujan sin sentimiento. Al verte se quita el casco. «¿Hay aquí algún mecánico?».",
 		[2]= "La moto arranca a la primera. El jefe te echa algo de gasolina y promete que la próxima vez te atracará el último.",
 		[3]= "Le echas un vistazo a la moto. Tenía cerrada la llave de la gasolina.",
-		[4]= "La rodilla de alguien da en la llave de la gasolina y el motor arranca. Se van y te olvidan entre el polvo.",
+		[4]= "La rodilla de alguien da en la llave de la gasolina y el motor arranca. Los moteros se van y te olvidan entre el polvo.",
 	},
 	choice= {
 		[1]= "Cambiar la bujía",

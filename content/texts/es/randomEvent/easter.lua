@@ -27,8 +27,8 @@ easter_painter= {
 	name= "Cera y alfiler",
 	episode= {
 		[1]= "Una anciana en un banco dibuja en un huevo con alfiler y cera. «Ya nadie sabe cuándo cae la Pascua, así que la celebro dos semanas, por si acaso. Solo que me he quedado sin tinte. Si tuviera un huevo rojo, uno verde y uno azul, lo sacaría de las cáscaras».",
-		[2]= "Pinta mirándote de vez en cuando. Sale un camino que da la vuelta al huevo, con un hombrecito encima. «No tiene final, lo siento. Es por la forma».",
-		[3]= "Por cavar te da una semilla moteada. «Plántala bajo cristal. Desde la guerra los huevos brotan ya teñidos. Pero yo sigo haciendo los míos, que si no, menuda fiesta».",
+		[2]= "La anciana pinta mirándote de vez en cuando. Sale un camino que da la vuelta al huevo, con un hombrecito encima. «No tiene final, lo siento. Es por la forma».",
+		[3]= "Por cavar, la anciana te da una semilla moteada. «Plántala bajo cristal. Desde la guerra los huevos brotan ya teñidos. Pero yo sigo haciendo los míos, que si no, menuda fiesta».",
 	},
 	choice= {
 		[1]= "Darle tres huevos",

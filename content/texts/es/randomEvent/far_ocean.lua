@@ -5,7 +5,7 @@ blood_van= {
 		[1]= "Junto a la carretera hay una furgoneta blanca, y cola. Un tubo de sangre vale una ración. Al que se le pone azul la tira lo invitan a pasar, y la cola lo envidia. Sabes de qué color será la tuya.",
 		[2]= "La enfermera mira la tira y luego a ti. El guardia ya se levanta del escalón.",
 		[3]= "La enfermera pasa mucho rato al microscopio. Te dan una segunda ración y te aconsejan no hacer planes.",
-		[4]= "Te escuchan hasta el final. «¿Allí dan de comer?», pregunta una mujer. Dices que seguramente. La cola avanza.",
+		[4]= "La cola te escucha hasta el final. «¿Allí dan de comer?», pregunta una mujer. Dices que seguramente. La cola avanza.",
 		[5]= "La cola no se ha dispersado. La gente sigue con las mangas subidas y pregunta quién los atenderá ahora.",
 		[6]= "«Defectuosa —le dice la enfermera al guardia, y echa la tira al cubo—. Otra partida húmeda». Y, sin alzar la vista: «El siguiente».",
 	},

@@ -104,9 +104,9 @@ seed_keeper= {
 	name= "La colección",
 	episode= {
 		[1]= "En una galería de la estación de fitomejora vive una auxiliar de laboratorio, ligera como un saco vacío. Detrás tiene cuatro mil paquetes de grano. Come corteza. Unos hombres llevan tres días a la entrada.",
-		[2]= "Te entrega paquetes duplicados, con recibo. Lo que uno de los muertos lleva en el cinturón no es un cuchillo, sino una palita.",
+		[2]= "La auxiliar te entrega paquetes duplicados, con recibo. Lo que uno de los muertos lleva en el cinturón no es un cuchillo, sino una palita.",
 		[3]= "La auxiliar pregunta de qué variedad es, y solo entonces come. Con el estómago lleno, los hombres de la entrada demuestran ser capaces de aguantar una conferencia.",
-		[4]= "Quieren sembrar. Ella no entrega semilla sin una orden. Escribes la orden y la firmas con un garabato.",
+		[4]= "Los hombres quieren sembrar. La auxiliar no entrega semilla sin una orden. Escribes la orden y la firmas con un garabato.",
 	},
 	choice= {
 		[1]= "Echarlos",

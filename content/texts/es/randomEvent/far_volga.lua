@@ -3,9 +3,9 @@ buoy_keeper= {
 	name= "La guardiana de las boyas",
 	episode= {
 		[1]= "Una anciana enciende las boyas. Hace siete años que no pasa un barco, pero el bajío, dice, no se ha ido a ninguna parte. Los brazos ya no le dan para llegar a la última.",
-		[2]= "La corriente te arrastra y llegas a la boya al tercer intento. Ella escribe en el registro «Todas encendidas» y te pregunta con qué nombre te apunta.",
+		[2]= "La corriente te arrastra y llegas a la boya al tercer intento. La anciana escribe en el registro «Todas encendidas» y te pregunta con qué nombre te apunta.",
 		[3]= "La anciana huele las velas y corta cada una en tres. A cambio te da la caña de pescar de su marido; él tampoco pagó nada por ella.",
-		[4]= "«Ya lo sé», dice, y protege la cerilla con la mano.",
+		[4]= "«Ya lo sé», dice la anciana, y protege la cerilla con la mano.",
 	},
 	choice= {
 		[1]= "Coger los remos",

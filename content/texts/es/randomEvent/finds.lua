@@ -24,7 +24,7 @@ bee_line= {
 		[1]= "Sobre un claro vuelan abejas en dos carriles: cargadas hacia el este, vacías hacia el oeste. La hierba de debajo está pegajosa.",
 		[2]= "Desde la cresta se ve una colina amarilla. Todos los caminos del cielo se juntan allí. La marcas en el mapa.",
 		[3]= "Cada abeja lleva un litro de miel. Por encima el tráfico no se detiene.",
-		[4]= "Te persiguen hasta un arroyo y vuelven a su carril.",
+		[4]= "Las abejas te persiguen hasta un arroyo y vuelven a su carril.",
 	},
 	choice= {
 		[1]= "Averiguar adónde llevan la carga",

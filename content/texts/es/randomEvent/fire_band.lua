@@ -28,7 +28,7 @@ band_player= {
 		[3]= "El clarinetista murió hace dos inviernos. Su hija tiene once años y se sabe la parte de oírla a través de la pared, fallos incluidos. El clarinete es más largo que sus brazos.",
 		[4]= "El músico lleva la tuba bajo el brazo, con la campana hacia abajo, y va dejando un reguero de hollín.",
 		[5]= "El sordo mira la hoja un buen rato. «Conque para eso es la batuta», le dice a todo el edificio, y alarga el brazo hacia lo alto del armario a por el tambor.",
-		[6]= "Antes te pide que golpees la pared, tres veces. Así la avisaba su padre de que empezaba.",
+		[6]= "Antes la niña te pide que golpees la pared, tres veces. Así la avisaba su padre de que empezaba.",
 	},
 	choice= {
 		[1]= "Ponerle un tubo de verdad",

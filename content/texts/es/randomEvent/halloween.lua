@@ -142,7 +142,7 @@ hw_ghost= {
 	episode= {
 		[1]= "De la casa solo queda la estufa. El fantasma anda por el piso de arriba, por el aire, esquivando el armario. Unos demonios de paso se han instalado abajo y lo imitan.",
 		[2]= "El fantasma baja la escalera agarrado al pasamanos. «Iría con esa Parca vuestra. Pero imagínate que vuelve la familia y no hay nadie».",
-		[3]= "Escribes en la estufa con carbón: «El abuelo está trabajando, vuelve en otoño». Él lo repasa, corrige la coma y cierra la puerta con llave al salir.",
+		[3]= "Escribes en la estufa con carbón: «El abuelo está trabajando, vuelve en otoño». El fantasma lo repasa, corrige la coma y cierra la puerta con llave al salir.",
 		[4]= "Arrancas la compuerta de la estufa, y el fantasma se muda a ella con el piso de arriba entero. En El Diablo Honrado estará junto a la ventana que da a la carretera.",
 	},
 	choice= {
@@ -362,7 +362,7 @@ hw_post_pension= {
 	episode= {
 		[1]= "Una anciana espera en la verja, y la hierba le crece a través de los chanclos. La carta es de su hijo. Tiene cuatro líneas, y en tres cuenta que esta vez tampoco puede venir.",
 		[2]= "«O sea que estaba vivo —dice—. Y la letra es de sobrio». Se mete en casa con la carta, y por fin se cierra la verja.",
-		[3]= "Lees dos horas sobre su trabajo, su piso y una nieta. Ella escucha mirando las cuatro líneas de la hoja. «Muy bien dicho —dice—. No dejes de escribir a los tuyos».",
+		[3]= "Lees dos horas sobre su trabajo, su piso y una nieta. La anciana escucha mirando las cuatro líneas de la hoja. «Muy bien dicho —dice—. No dejes de escribir a los tuyos».",
 	},
 	choice= {
 		[1]= "Leerla como está",

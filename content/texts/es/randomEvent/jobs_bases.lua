@@ -165,7 +165,7 @@ job_base_keys= {
 	episode= {
 		[1]= "«Esta es la lista de lo que le toca a cada uno. Lo que no está en la lista no existe».",
 		[2]= "Al atardecer viene una mujer a por azúcar, para un velatorio. No está en la lista. La lista se hizo el lunes.",
-		[3]= "Ella no discute. El almacenero cuenta los sacos, los encuentra todos y te estrecha la mano.",
+		[3]= "La mujer no discute. El almacenero cuenta los sacos, los encuentra todos y te estrecha la mano.",
 		[4]= "Apuntas el azúcar a tu nombre. El almacenero lee la línea, calla un rato y la tacha. «Eso no ha pasado», dice. No dice el qué.",
 	},
 	choice= {
@@ -204,7 +204,7 @@ job_winter_roof= {
 	name= "Nieve en el tejado",
 	episode= {
 		[1]= "«La pala está detrás de la puerta. No eches la nieve delante de la puerta. El último lo hizo».",
-		[2]= "A la hora de comer el tejado está limpio. Siguen comiendo deprisa. Se han acostumbrado.",
+		[2]= "A la hora de comer el tejado está limpio. La gente sigue comiendo deprisa. Se han acostumbrado.",
 		[3]= "Echas toda la nieve en el mismo sitio, y sale una cuesta. El primero en bajarla, en una bandeja, después del cierre y seguro de que no lo ve nadie, es quien te hizo el encargo.",
 	},
 	choice= {

@@ -16,8 +16,8 @@ job_take_stash= {
 	episode= {
 		[1]= "De la casa solo queda la estufa. En el dibujo el sótano está a la izquierda, pero ahora hay un cobertizo encima, y en el cobertizo, una tos.",
 		[2]= "La caja está entera. Una mujer y dos niños han pasado el invierno un metro por encima, comiendo corteza. Ella te mira mientras le quitas la tierra a la tapa.",
-		[3]= "Te ayuda a echártela al hombro.",
-		[4]= "Le dejas la caja y solo coges la foto que había encima. Parece que lo que el dueño quería recuperar era eso.",
+		[3]= "La mujer te ayuda a echarte la caja al hombro.",
+		[4]= "Le dejas la caja a la mujer y solo coges la foto que había encima. Parece que lo que el dueño quería recuperar era eso.",
 	},
 	choice= {
 		[1]= "Bajar al sótano",
@@ -198,8 +198,8 @@ job_scientist_rescue= {
 	episode= {
 		[1]= "El pasillo tiene telarañas hasta el techo. Desde la cámara fría llegan golpes: tres cortos, tres largos, tres de mal humor.",
 		[2]= "La agrónoma ha pasado seis días entre sacos de trigo seleccionado sin comerse un grano. No se tiene en pie. Sin los sacos no se va.",
-		[3]= "La sacas en brazos hasta la carretera, entre palabras que no esperabas de una científica. Lleva una espiga en el puño.",
-		[4]= "Once viajes. A ella la sacas la última, según sus instrucciones.",
+		[3]= "Sacas a la agrónoma en brazos hasta la carretera, entre palabras que no esperabas de una científica. Lleva una espiga en el puño.",
+		[4]= "Once viajes. A la agrónoma la sacas la última, según sus instrucciones.",
 	},
 	choice= {
 		[1]= "Abrirse paso hasta la puerta",

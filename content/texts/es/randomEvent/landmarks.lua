@@ -71,7 +71,7 @@ red_square= {
 	episode= {
 		[1]= "Los adoquines se han fundido en cristal. Un hombre con una aceitera cruza la plaza. Todos los días sube a la torre y le da cuerda al reloj. No tiene manecillas.",
 		[2]= "La maquinaria es como una casa de grande. «No da las campanadas —dice—. Se partió un pasador. Yo ya no puedo tornear otro, con estas manos».",
-		[3]= "A las seis el reloj suena sobre la ciudad vacía. Muy lejos, al otro lado del río, se alza un hilo de humo, y luego otro. Te da su reloj de bolsillo. «Ya no me hará falta».",
+		[3]= "A las seis el reloj suena sobre la ciudad vacía. Muy lejos, al otro lado del río, se alza un hilo de humo, y luego otro. El hombre te da su reloj de bolsillo. «Ya no me hará falta».",
 		[4]= "Doscientas vueltas. Desde arriba se ve que las calles siguen encontrándose aquí.",
 		[5]= "«Las manecillas son para el público —dice—. El tiempo va por dentro».",
 	},

@@ -49,9 +49,9 @@ wolf_repays= {
 	name= "La oreja rasgada",
 	episode= {
 		[1]= "Fuera hay lobos echados en corro, nueve. El más grande se levanta, sin apoyar del todo una pata. Tiene rasgada la oreja izquierda.",
-		[2]= "Te huele la mano y estornuda. La manada se va. En los arbustos hay un jabalí que han matado y no han tocado.",
-		[3]= "Se van al salir el sol. Las huellas muestran que esta noche venía hacia ti un oso y cambió de idea.",
-		[4]= "No llegó a saltar. Te das cuenta después, al desollarlo.",
+		[2]= "El lobo te huele la mano y estornuda. La manada se va. En los arbustos hay un jabalí que han matado y no han tocado.",
+		[3]= "Los lobos se van al salir el sol. Las huellas muestran que esta noche venía hacia ti un oso y cambió de idea.",
+		[4]= "El lobo no llegó a saltar. Te das cuenta después, al desollarlo.",
 	},
 	choice= {
 		[1]= "Tender la mano",

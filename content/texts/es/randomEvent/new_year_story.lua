@@ -45,7 +45,7 @@ job_cold_footprints= {
 		[2]= "El jefe se levanta del saco. La barba va con goma, y el hacha era de contrachapado antes de que le creciera hielo. «Nunca tendréis vuestro árbol», dice cansado, y ya van dos mil quinientas veces.",
 		[3]= "Cincuenta y una bolsas de papel, y ninguna desatada. «¿Qué viene ahora? —pregunta el jefe desde un ventisquero—. A mi hoja le falta un trozo».",
 		[4]= "El jefe repite contigo: «Perdonadnos, niños». Lo prueba otra vez, más bajo. La barba le empieza a gotear.",
-		[5]= "Le das una de las mandarinas que sobran. No se la come. La huele y la pasa. El hacha la entregan sin que se la pidas.",
+		[5]= "Le das al jefe una de las mandarinas que sobran. No se la come. La huele y la pasa. El hacha la entregan sin que se la pidas.",
 	},
 	choice= {
 		[1]= "Seguir las huellas",

@@ -6,7 +6,7 @@ weather_observer= {
 		[2]= "La veleta gira. «Noroeste —dice la anciana—. Es lo que venía poniendo».",
 		[3]= "Desatascas la veleta, y al bajar se rompe un peldaño. La anciana lo apunta en «fenómenos inusuales».",
 		[4]= "La anciana encuentra la página. «Noche, cuatro bajo cero. Tren hacia el sur, sin luces. En un vagón cantan. Visibilidad buena».",
-		[5]= "Te hace firmar que has recibido el pronóstico. El tuyo es el primer nombre de la página.",
+		[5]= "La anciana te hace firmar que has recibido el pronóstico. El tuyo es el primer nombre de la página.",
 	},
 	choice= {
 		[1]= "Subir",
@@ -49,7 +49,7 @@ herder_sledge= {
 	episode= {
 		[1]= "Te adelanta un tiro de renos. El de cabeza se resiente de una pata. «Te han concedido una prima —dice el pastor—. La he tramitado yo. Elige».",
 		[2]= "Firmas la hoja. Por encima de tu nombre solo constan los lobos, con signo menos.",
-		[3]= "Te da de comer y se queda al lado mientras duermes. Hacía mucho que nadie hacía guardia por ti.",
+		[3]= "El pastor te da de comer y se queda al lado mientras duermes. Hacía mucho que nadie hacía guardia por ti.",
 	},
 	choice= {
 		[1]= "Coger las pieles",
@@ -90,7 +90,7 @@ sailor_walk= {
 	episode= {
 		[1]= "Un hombre con chaquetón de marino viene hacia ti, blanco como un brote de patata. Ha pasado siete años en una base subterránea y salió ayer. «¿Quién ganó?», pregunta.",
 		[2]= "El marinero mira la tundra a su alrededor y asiente. Te da sus raciones. Si hemos ganado, en la ciudad le darán de comer.",
-		[3]= "Lo escucha de pie. Luego pregunta qué setas se pueden comer, y se lo apunta en la palma.",
+		[3]= "El marinero lo escucha de pie. Luego pregunta qué setas se pueden comer, y se lo apunta en la palma.",
 		[4]= "El marinero bebe, y te mira, mira tus botas, mira la carretera. No vuelve a preguntar.",
 	},
 	choice= {
@@ -118,9 +118,9 @@ first_dogs= {
 	name= "Compañía",
 	episode= {
 		[1]= "Dos perros te siguen desde la mañana. Cuando te paras, se sientan. Cada vez más cerca.",
-		[2]= "Uno lleva un trozo de cuerda. La ató un dueño, con una lazada para que no rozara.",
+		[2]= "Uno de los perros lleva un trozo de cuerda. La ató un dueño, con una lazada para que no rozara.",
 		[3]= "La cuestión de a quién le toca qué hueso tiene ocupados a los perros el resto del día.",
-		[4]= "En un mojón se quedan atrás. Parece que su ronda acaba aquí.",
+		[4]= "En un mojón los perros se quedan atrás. Parece que su ronda acaba aquí.",
 	},
 	choice= {
 		[1]= "Plantarles cara mientras elijas tú el terreno",
@@ -161,7 +161,7 @@ warm_beacon= {
 	episode= {
 		[1]= "Junto a una baliza hay un bidón con aletas, y a su alrededor la tierra está seca y caliente. Un vagabundo se tuesta apoyado en él. «Siéntate —dice—. Van dos semanas, y nunca pide leña».",
 		[2]= "El vagabundo pelea, luego vomita, luego escucha. Tú hacías el mantenimiento de estos cacharros.",
-		[3]= "Viene al humo. Con una hoguera, al fin y al cabo, hay algo que mirar.",
+		[3]= "El vagabundo viene al humo. Con una hoguera, al fin y al cabo, hay algo que mirar.",
 		[4]= "Sabes lo que es; hacías el mantenimiento de otros iguales. Pero qué bien sienta en la espalda.",
 	},
 	choice= {

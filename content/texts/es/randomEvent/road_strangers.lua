@@ -100,7 +100,7 @@ road_sleeper= {
 	episode= {
 		[1]= "En mitad de la carretera duerme un hombre junto a un saco lleno. En el pie lleva atada una tarjeta: «No estoy muerto. Por favor, despiérteme». No dice cuándo.",
 		[2]= "El hombre pregunta qué día es, te da las gracias y le da la vuelta a la tarjeta. Detrás dice: «Un poco más».",
-		[3]= "Llevaba tres noches sacándoles ventaja a unos perros. Al despertar ve primero el saco, luego a ti, y desata el saco.",
+		[3]= "El hombre llevaba tres noches sacándoles ventaja a unos perros. Al despertar ve primero el saco, luego a ti, y desata el saco.",
 		[4]= "El hombre sonríe en sueños y se mueve para ponértelo más fácil.",
 		[5]= "El saco está atado al otro pie. El pie se despierta primero.",
 	},

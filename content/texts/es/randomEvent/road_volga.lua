@@ -91,8 +91,8 @@ buyer_returns= {
 	episode= {
 		[1]= "Un camión que conoces, con barro seco hasta el techo. «El anticipo —dice el acopiador—. Me lo cobran a mí». Los guardias ya han saltado al suelo.",
 		[2]= "El acopiador pesa la harina, hace un recibo y se anima. Por la ciénaga no pregunta; no figura en sus libros.",
-		[3]= "En su carpeta hay cuarenta impresos con nombres. Arden bien.",
-		[4]= "No te disparan. Las balas también se las cobran a él.",
+		[3]= "En la carpeta del acopiador hay cuarenta impresos con nombres. Arden bien.",
+		[4]= "No te disparan. Las balas también se las cobran al acopiador.",
 		[5]= "Tras la alambrada hay un barracón con cuarenta literas hechas, y aún no duerme nadie en ellas. El miliciano encuentra la que lleva su nombre y se queda la manta.",
 	},
 	choice= {

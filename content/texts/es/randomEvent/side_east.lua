@@ -197,11 +197,11 @@ darya= {
 	episode= {
 		[1]= "«Tres caravanas paradas. En Kansk se acaba la sal».",
 		[2]= "«¿Y bien? ¿Dónde está la piel?».",
-		[3]= "Sale con la carabina. El oso pedalea. «Gosha», dice Daria, con la voz de otra persona. «Nos llevaron a verte en tercero». Alguien ya saca del almacén una bicicleta.",
+		[3]= "Daria sale con la carabina. El oso pedalea. «Gosha», dice ella, con la voz de otra persona. «Nos llevaron a verte en tercero». Alguien ya saca del almacén una bicicleta.",
 		[4]= "En el cuello Daria encuentra la marca de una gorguera de lentejuelas; queda una lentejuela. Paga lo prometido. Lo de la segunda huella lo escucha sin mirarte.",
-		[5]= "«Actúa los domingos. Come como un caballo. Lo he apuntado en los libros como caballo».",
+		[5]= "«Gosha actúa los domingos. Come como un caballo. Lo he apuntado en los libros como caballo».",
 		[6]= "«Pasamos sin parar. Los carreteros le tiran azúcar al poste, los muy tontos».",
-		[7]= "Pone el antebrazo junto a la zarpa, y la zarpa es más larga. «Es él». Luego mira hacia la puerta, donde alguien espera sentado a que le den azúcar. «Gosha», dice Daria, con la voz de otra persona.",
+		[7]= "Daria pone el antebrazo junto a la zarpa, y la zarpa es más larga. «Es él». Luego mira hacia la puerta, donde alguien espera sentado a que le den azúcar. «Gosha», dice ella, con la voz de otra persona.",
 	},
 	choice= {
 		[1]= "Decir que está en la puerta, sentado",
@@ -293,7 +293,7 @@ radio_midnight= {
 		[1]= "La válvula se pone naranja. A medianoche Dikson transmite viento y presión y, como siempre, espera tres segundos. A Margarita le tiembla tanto la mano que se la mete bajo el brazo. «No puedo. ¿Usted sabe?».",
 		[2]= "Envías: «Recibido». Las ondas callan. Luego Dikson, muy despacio, pide que repitas, y detrás de él, fuera de turno, se amontonan los otros tres. Margarita no lo apunta. Te mira la mano. «Arrastra usted las rayas», dice.",
 		[3]= "Margarita baja el libro de abreviaturas y añade las dos letras a mano, en la N. Luego abre tu registro y, bajo el último parte, anota: «Llegó en persona».",
-		[4]= "«Malo —dice—. Siete años de mal tiempo. El nueve de febrero del ochenta y nueve no salió usted, y me pasé la noche en vela». Dices que te dormiste. Te da con el registro.",
+		[4]= "«Malo —dice—. Siete años de mal tiempo. El nueve de febrero del ochenta y nueve no salió usted, y me pasé la noche en vela». Dices que te dormiste. Margarita te da con el registro.",
 	},
 	choice= {
 		[1]= "Sentarse al manipulador",

@@ -78,7 +78,7 @@ soil_museum= {
 	name= "El museo del suelo",
 	episode= {
 		[1]= "El metro cúbico está entero. La tapa está corrida, y el guarda vacía dentro una tetera. «No se toca la pieza. La alimento desde 1960. Las traje del ficus, para mi pesca».",
-		[2]= "Le da la vuelta a un terrón. Algo rosado y húmedo se mete en su agujero. Te das cuenta de que no has visto ninguna en todos estos campos. «¿Qué —dice el guarda—, es que ahí fuera se han acabado?».",
+		[2]= "El guarda le da la vuelta a un terrón. Una lombriz rosada y húmeda se mete en su agujero. Te das cuenta de que no has visto ninguna en todos estos campos. «¿Qué —dice—, es que ahí fuera se han acabado?».",
 		[3]= "El guarda cuenta treinta, como si diera el cambio. Se lo piensa y cambia dos: esas son sus favoritas.",
 		[4]= "El guarda cava en tres sitios y huele la pala. Vuelve en silencio. «Y yo usándolas para la perca», dice, y busca un tarro más grande.",
 	},

@@ -110,7 +110,7 @@ signal_return= {
 	name= "La torre de Uliana",
 	episode= {
 		[1]= "Uliana ha bajado dos tramos para recibirte. Parece que hacía mucho que no bajaba tanto.",
-		[2]= "«Enfermo», asiente. «Comete los mismos fallos que yo, ¿sabes? Los seis años». Te pone miel para el camino. «¿Con qué lo colgaste? ¿Alambre? Bien hecho».",
+		[2]= "«Enfermo», asiente Uliana. «Comete los mismos fallos que yo, ¿sabes? Los seis años». Te pone miel para el camino. «¿Con qué lo colgaste? ¿Alambre? Bien hecho».",
 		[3]= "Uliana lee el registro y luego se mira en el espejo. «Conque así eres tú». Te da el farol y pregunta hacia dónde queda Olonets.",
 	},
 	choice= {
@@ -130,7 +130,7 @@ pelenki_club= {
 	name= "La Casa de Cultura",
 	episode= {
 		[1]= "El conserje lleva corbata. «La propaganda visual se entrega para actos. ¿Cuál es su acto?». En siete años no ha soltado un metro, ni para sus propios pies.",
-		[2]= "Se sienta despacio. Luego trepa hasta arriba del todo a por las pancartas del Primero de Mayo, que están lavadas. «Estas son más suaves. Y necesitaré una firma, más adelante. Vale con un pie».",
+		[2]= "El conserje se sienta despacio. Luego trepa hasta arriba del todo a por las pancartas del Primero de Mayo, que están lavadas. «Estas son más suaves. Y necesitaré una firma, más adelante. Vale con un pie».",
 		[3]= "Sacas un rollo por la ventana. Dentro encuentras una pastilla de jabón infantil y un albarán, ya rellenado.",
 	},
 	choice= {
@@ -296,7 +296,7 @@ monster_lake= {
 		[1]= "De la niebla sale un cuello de seis metros, con algas colgando. En el cuello pone NO SITUARSE BAJO LA PLUMA. Es una draga. En la timonera alguien se queja.",
 		[2]= "«Es la espalda. Solo me fui a pasar la noche, habíamos discutido. Toqué la sirena, y justo venía una banda, y se dio la vuelta. ¿Y cómo vuelvo a casa? Ahora soy la defensa».",
 		[3]= "Ahora la sirena brama sola con cualquier viento. Fedot escucha, celoso. «No tiene sentimiento», dice. «Ve tú delante. Prepárala un poco».",
-		[4]= "Se endereza y da dos toques largos de alegría. «No se lo cuentes. Di que soy horrible. Y que no haga más empanadas de col».",
+		[4]= "Fedot se endereza y da dos toques largos de alegría. «No se lo cuentes. Di que soy horrible. Y que no haga más empanadas de col».",
 	},
 	choice= {
 		[1]= "Nadar y subir a bordo",

@@ -61,7 +61,7 @@ truth_key= {
 	episode= {
 		[1]= "Ignat limpia el yunque con la manga. «Ponte al fuelle. O échate un rato, que ya me apaño».",
 		[2]= "La llave lleva una hora. Luego Ignat sigue con tiradores de puerta, doce, y no da explicaciones. Uno, tras pensarlo, te lo convierte en un cuchillo.",
-		[3]= "En sueños lo oyes martillear mucho más de lo que pide una llave.",
+		[3]= "En sueños oyes a Ignat martillear mucho más de lo que pide una llave.",
 		[4]= "«La primera puerta la colgué yo, cerca de Arzamás. Las demás se fueron en tren. Cuando te haga falta, la fragua es tuya. Y cuando abras una, no la cierres».",
 	},
 	choice= {
@@ -165,7 +165,7 @@ truth_crate= {
 	episode= {
 		[1]= "La caja está junto a la salida; no cupo en el camión. Encima hay una orden del catorce de agosto. No fue una fuga. El virus lo soltaron en doce ciudades a propósito, como vacuna, para llegar a tiempo a la guerra.",
 		[2]= "Esperaban que muriera uno de cada setenta; para esos se imprimieron los formularios. Encuentras la tabla original y el resumen para el ministerio. Al pasarlo a máquina, alguien cambió de sitio dos columnas.",
-		[3]= "Uno sí. Cuatro informes, el último a mano: «Paren esto. Spiridónov, investigador auxiliar». Lleva la nota «Despedir». El destino de los trenes está recortado con cuchilla. La gasolina la firmó un chófer, Fedia, de un garaje pasado Orsk.",
+		[3]= "Uno se dio cuenta. Cuatro informes, el último a mano: «Paren esto. Spiridónov, investigador auxiliar». Lleva la nota «Despedir». El destino de los trenes está recortado con cuchilla. La gasolina la firmó un chófer, Fedia, de un garaje pasado Orsk.",
 		[4]= "Dos hojas. Las doblas en cuatro. Varia pregunta de quién fue la culpa, y dices que una mecanógrafa tenía prisa.",
 		[5]= "La caja arde bien; Ruslán tenía razón. Hierves agua para el té. Por primera vez en muchos días duermes sin echar cuentas.",
 	},

@@ -83,8 +83,8 @@ truth_gallery= {
 	name= "La galería de la presa",
 	episode= {
 		[1]= "A lo largo de la pared hay gente pálida como el papel, con los codos en alto contra la luz. El chico está en medio, envuelto en tres mantas. «Otros dos salvados —susurra alguien—. Cerrad detrás».",
-		[2]= "Pelean para que no salgáis a morir, y pelean en serio. A la luz del día el barquero mira si su hijo tiene algo roto, le da un pescozón y lo vuelve a mirar.",
-		[3]= "Lo dices como siempre: temperatura, viento, nubes. Silencio. «¿Y precipitaciones? —pregunta una anciana—. ¿De qué color?». No te creen, pero querrían oír más.",
+		[2]= "Los de la galería pelean para que no salgáis a morir, y pelean en serio. A la luz del día el barquero mira si su hijo tiene algo roto, le da un pescozón y lo vuelve a mirar.",
+		[3]= "Das el parte como siempre: temperatura, viento, nubes. Silencio. «¿Y precipitaciones? —pregunta una anciana—. ¿De qué color?». No te creen, pero querrían oír más.",
 		[4]= "La anciana os acompaña hasta la puerta, para comprobarlo. Se queda bajo la llovizna con los ojos cerrados. «Normal», dice por encima del hombro, y en la oscuridad empiezan a hacer el equipaje.",
 		[5]= "«Tu tren paró pasada Segezha —dice el barquero en mitad del río—. Bajaron a una niña. Ahí sigue. Le llevo pescado, le he pedido que se venga con nosotros. No quiere».",
 	},
@@ -168,7 +168,7 @@ truth_junction= {
 	name= "La torre de control",
 	episode= {
 		[1]= "El controlador mueve botones por un esquema de vías. Ha seguido llevando el tráfico desde el día en que se paró, y nunca se le ha retrasado nada. «No doy información —dice—. Me entra un expreso».",
-		[2]= "Te sirve té y saca un botón negro de una caja aparte. «El nueve-K. Ese no lo muevo. No sé dónde ponerlo».",
+		[2]= "El controlador te sirve té y saca un botón negro de una caja aparte. «El nueve-K. Ese no lo muevo. No sé dónde ponerlo».",
 		[3]= "El controlador mira al suelo. «Cuatro mil pasajeros», dice en voz baja. Varia recoge los botones y los pone como estaban. Es a ella a quien contesta.",
 		[4]= "«A Tver. Allí los sacaron a la plaza y volvieron a separarlos. Mi relevo tenía un piso que daba a ella, y hacía películas caseras. Me llamó: lo tengo todo, dijo. No volvió a llamar».",
 	},

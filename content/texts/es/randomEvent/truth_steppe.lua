@@ -106,10 +106,10 @@ truth_pump_house= {
 truth_fort= {
 	name= "Sasha",
 	episode= {
-		[1]= "Está tras el parapeto, con un rifle y un cuaderno. Lleva un cigarrillo detrás de la oreja. «Cuatro balas, tres hombres fuera —dice—. El saldo me favorece. Solo que fui al colegio con ellos».",
-		[2]= "Después se acerca a los tres, uno por uno, y los anota en el cuaderno. «Cincuenta —dice—. Y ni un saco a cambio».",
+		[1]= "Sasha está tras el parapeto, con un rifle y un cuaderno. Lleva un cigarrillo detrás de la oreja. «Cuatro balas, tres hombres fuera —dice—. El saldo me favorece. Solo que fui al colegio con ellos».",
+		[2]= "Después Sasha se acerca a los tres, uno por uno, y los anota en el cuaderno. «Cincuenta —dice—. Y ni un saco a cambio».",
 		[3]= "Al llegar a «cuatro sacos por cabeza» alguien te dispara, mal. En «hay más harina que antes» paran. Uno pregunta quién más lo sabe. Resulta que lo sabían los tres, y cada cual callaba para no disgustar a sus amigos.",
-		[4]= "Te da el cuaderno y el cigarrillo. «Lo guardaba para mi última noche, y nunca lo es. Vamos a ver a Borís. Hay una cifra que no me sale: por qué no enfermamos».",
+		[4]= "Sasha te da el cuaderno y el cigarrillo. «Lo guardaba para mi última noche, y nunca lo es. Vamos a ver a Borís. Hay una cifra que no me sale: por qué no enfermamos».",
 	},
 	choice= {
 		[1]= "De disparar me encargo yo",
@@ -141,7 +141,7 @@ truth_fork= {
 		[1]= "La luz viene baja por la estepa; los faros van tapados con cinta y solo luce una bombilla en la caja. El camión se para en el poste. Bajan unos hombres con trajes y sacan una escalerita, para que sea más fácil subir.",
 		[2]= "Bajo las máscaras hay caras corrientes. Uno lleva una foto en el bolsillo del pecho: unos niños delante de una valla.",
 		[3]= "Borís informa de que hay peste en el asentamiento, se presenta como prueba y le tose encima al que manda. Se van por la estepa, a pie. «Veinte años de teatro de aficionados», dice Borís. Al final tendrá que volver a casa.",
-		[4]= "No viene nadie y arrancan, hasta la primera curva. Desde allí van a pie, maldiciendo a su mecánico.",
+		[4]= "No viene nadie, y los del camión arrancan, hasta la primera curva. Desde allí van a pie, maldiciendo a su mecánico.",
 		[5]= "Ni el conductor sabe el destino final. Él llega hasta un almacén de tránsito pasado Omsk. «Las fichas se entregan en el fichero, puerta n.º 7».",
 	},
 	choice= {
