@@ -11,7 +11,7 @@ quests= {
 		name= "Da solo non passa",
 		"In questi casi Nina diceva: «Fammi vedere». Tu dicevi: «Passa da solo». Ora non c'è nessuno a cui far vedere, quindi trova due bende.",
 		"Le bende ci sono. Apri i tuoi malanni, scegli la ferita e curala finché non guarisce. Anche dormire è una cura.",
-		"È guarita. Farà male quando cambia il tempo, ma che tempo fa lo sai comunque.",
+		"La ferita è guarita. Farà male quando cambia il tempo, ma che tempo fa lo sai comunque.",
 		hint= {[1]= "Le bende stanno in farmacie e ospedali. Negli insediamenti c'è un medico, a pagamento."},
 	},
 },

@@ -43,27 +43,27 @@ ally_command= {
 },
 raven_search= {
 	"Il corvo ti si posa sulla spalla e apre l'artiglio. Dentro c'è qualcosa.",
-	"Torna con un bottino e meno penne.",
-	"Torna mezzo spennato, senza niente. Non ne vuole parlare.",
+	"È tornato con un bottino e meno penne.",
+	"È tornato mezzo spennato, senza niente. Non ne vuole parlare.",
 	"È volato lontano e ha riportato un'opinione.",
 },
 wolf_hunt= {
 	"Il lupo ti posa la preda ai piedi e fa un passo indietro.",
 	"Preda grossa, pagata cara.",
-	"Zoppica ed evita il tuo sguardo. Oggi non abbiamo vinto noi.",
+	"Il lupo zoppica ed evita il tuo sguardo. Oggi non abbiamo vinto noi.",
 	"Le tracce c'erano, la bestia no.",
 	"Muso insanguinato, pancia tonda. Per te non è rimasto niente.",
 },
 wolf_search= {
 	"Il lupo ha trascinato a casa qualcosa. L'ha masticato appena.",
 	"Ha trovato qualcosa. Un altro ci teneva di più.",
-	"Torna pesto e a bocca vuota.",
+	"È tornato pesto e a bocca vuota.",
 	"Ha annusato mezza città. Niente che valga la pena.",
 },
 pumpkin_search= {
 	"La zucca è contenta: il cesto è pieno.",
 	"Il cesto è pieno, ma qualcuno si è servito una fetta di zucca.",
-	"Torna con una crepa e senza cesto.",
+	"È tornata con una crepa e senza cesto.",
 	"Era già tutto sfiorito. Non porta niente.",
 },
 pumpkin_shadow= {

@@ -689,7 +689,7 @@ fireworks= {
 },
 confetti= {
 	name= "Sparacoriandoli",
-	description= "Li ritroverai negli stivali fino a maggio.",
+	description= "Ritroverai coriandoli negli stivali fino a maggio.",
 },
 bengal= {
 	name= "Stellina scintillante",

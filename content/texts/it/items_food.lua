@@ -844,7 +844,7 @@ eagle_corpse= {
 },
 fish_corpse= {
 	name= "Pesce gigante",
-	description= "Per una volta le braccia non bastano davvero.",
+	description= "Per una volta le braccia non bastano davvero a mostrarlo.",
 },
 dog_corpse= {
 	name= "Cane morto",
@@ -1051,7 +1051,7 @@ homestead= {
 	seed= "Un cartoccio con le cene del mese prossimo. Mancano solo serra e acqua.",
 	growing= "Il vetro è appannato, e da dentro ci si appoggia qualcosa di verde.",
 	ripe= "È cresciuto, nonostante tutto. Porta un sacco.",
-	drying= "Gira al vento. Le cornacchie hanno preso posto.",
+	drying= "Quel che hai appeso gira al vento. Le cornacchie hanno preso posto.",
 	dried= "Secco, duro e leggero. È ora di tirarlo giù.",
 },
 events= {

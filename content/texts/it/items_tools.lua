@@ -171,7 +171,7 @@ titan_ore= {
 },
 titan= {
 	name= "Titanio",
-	description= "Finiva nei sottomarini e, passando dalla portineria, nelle vanghe da orto.",
+	description= "Finiva nei sottomarini e, sotto il naso dei guardiani, nelle vanghe da orto.",
 },
 gold= {
 	name= "Oro",
@@ -354,7 +354,7 @@ moto_part= {
 },
 auto_part= {
 	name= "Ricambi per auto",
-	description= "C'era chi faceva tre anni di coda. Ora stanno sul ciglio della strada.",
+	description= "Per averli si faceva la coda tre anni. Ora stanno sul ciglio della strada.",
 },
 spark_plug= {
 	name= "Candela d'accensione",

@@ -105,7 +105,7 @@ barQuest= {
 	},
 	hunt_bandits= {
 		name= "Il pedaggio",
-		text= "Ai carri prendevano un decimo, e pazienza. Ora hanno preso il carrettiere. L'assemblea ha deliberato di non aver più pazienza. Manca chi esegua.",
+		text= "I banditi prendevano un decimo di ogni carico, e pazienza. Ora hanno preso il carrettiere. L'assemblea ha deliberato di non aver più pazienza. Manca chi esegua.",
 	},
 	place_stash= {
 		name= "Per i giorni neri",
@@ -113,7 +113,7 @@ barQuest= {
 	},
 	take_stash= {
 		name= "Il vecchio nascondiglio",
-		text= "Il primo inverno uno dei nostri sotterrò una cassa, e da allora conta di andare a prenderla. Ieri mi ha dato il disegno. Ormai non ci arriverà più da sé.",
+		text= "Il primo inverno uno dei nostri sotterrò una cassa, e da allora conta di andare a prenderla. Ieri mi ha dato la piantina. Ormai non ci arriverà più da sé.",
 	},
 	camp_supply= {
 		name= "Il taglio lontano",
@@ -177,7 +177,7 @@ barQuest= {
 	},
 	flour_van= {
 		name= "Quattro sacchi",
-		text= "Un furgone bianco ha portato via il figliastro del fabbro. Al fabbro hanno lasciato farina e una ricevuta. Il furgone pernotta al vecchio posto di blocco. La madre ha raccolto ciò che poteva.",
+		text= "Un furgone bianco ha portato via il figliastro del fabbro. Al fabbro hanno lasciato farina e una ricevuta. Il furgone pernotta al vecchio posto di blocco. Per pagarti la madre ha raccolto ciò che poteva.",
 	},
 	base_keys= {
 		name= "Le chiavi",

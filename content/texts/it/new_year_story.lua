@@ -117,7 +117,7 @@ enemies= {
 -- Met on the road at the New Year
 iceToll= {
 	meet= "Il capobrigante ha messo una slitta di traverso sulla strada e riscuote il pedaggio: una canzone a testa. Non fa passare nessuno, perché nessuno la canta come si deve.",
-	won= "Va in pezzi, e il pezzo più grosso dice: «Al prossimo gelo». Gli altri si stanno già cercando.",
+	won= "Il capobrigante va in pezzi, e il pezzo più grosso dice: «Al prossimo gelo». Gli altri si stanno già cercando.",
 	fight= "Cantala a modo tuo",
 },
 iceFortress= {

@@ -16,7 +16,7 @@ after_needle= {
 	episode= {
 		[1]= "All'incrocio c'è una fila con le maniche rimboccate. Un ragazzino di dieci anni ha un ago, un vetro e una copia della pagina e mezza. Chi l'ha copiata era scrupoloso: dopo i tempi di essiccazione viene la ricetta dei funghi sotto sale.",
 		[2]= "Il ragazzino alza la tua goccia di sangue alla luce e conta a voce alta. «Lei è di quelli forti», dice. «Basta per quaranta». Ti danno un fungo.",
-		[3]= "Un quattro è diventato un nove. Lo corregge e chiede come fai a saperlo. Dici che hai buona memoria per i numeri. Più indietro nella fila correggono altre sei copie.",
+		[3]= "Un quattro è diventato un nove. Il ragazzino lo corregge e chiede come fai a saperlo. Dici che hai buona memoria per i numeri. Più indietro nella fila correggono altre sei copie.",
 		[4]= "«Chi è l'ultimo?» «Io». È la prima fila in sette anni in fondo alla quale si dà qualcosa, e dopo la quale non manca nessuno.",
 	},
 	choice= {
@@ -41,8 +41,8 @@ after_drowned= {
 	name= "Una riga",
 	episode= {
 		[1]= "«Non posso farla passare», dice l'impiegato alla sbarra. «Lei è annegato». Ti mostra la riga. Ci sono il giorno, la lancia e il tempo che faceva, ed è tutto esatto.",
-		[2]= "«E chi firmerebbe?» Ci pensa. «Faccia il giro», dice. «A sinistra non guardo. Mia moglie è nell'altra lista».",
-		[3]= "Sfoglia all'indietro fino al regolamento. «Gli annegati», legge ad alta voce, stupito, «non hanno bisogno di lasciapassare». Alza la sbarra e annota che è stato il vento.",
+		[2]= "«E chi firmerebbe?» L'impiegato ci pensa. «Faccia il giro», dice. «A sinistra non guardo. Mia moglie è nell'altra lista».",
+		[3]= "L'impiegato sfoglia all'indietro fino al regolamento. «Gli annegati», legge ad alta voce, stupito, «non hanno bisogno di lasciapassare». Alza la sbarra e annota che è stato il vento.",
 	},
 	choice= {
 		[1]= "Chiedigli di correggerla",

@@ -77,7 +77,7 @@ local_rostov= {
 		[1]= "«Otto torri, raccolto dell'ottantatré. Ne abbiamo mangiate cinque». Sposta il peso lungo il braccio. «In primavera si semina. Metà spunta, e metà di quella è grano. Ho fatto i conti: ci arriviamo per un pelo».",
 		[2]= "«Le loro razioni le ho caricate io. Quattro etti a testa per trenta giorni». Ti guarda. «Non si nutre la gente trenta giorni per poi fucilarla. Lo dico a tutti».",
 		[3]= "«I sacchi si scuciono. Da qui al mulino c'è un sentiero di grano, e i passeri non riescono più a volare. Mi serve del filo».",
-		[4]= "Pesa il filo e lo segna a registro. Poi pesa te, gratis, e schiocca la lingua.",
+		[4]= "Ašot pesa il filo e lo segna a registro. Poi pesa te, gratis, e schiocca la lingua.",
 	},
 },
 local_arzamas= {
@@ -86,7 +86,7 @@ local_arzamas= {
 		[1]= "«Questa città non era su nessuna mappa, quindi nessuno l'ha presa di mira». Si pulisce gli occhiali. «La cosa la facevamo noi, capisci. Adesso facciamo stufe. Ottime stufe: farle male non siamo capaci».",
 		[2]= "«Progress era un altro ministero. Ci chiedevano tabelle: che dose, quanti giorni. Credevamo fosse per curare». Si rimette gli occhiali. «Le mandammo con una lettera di accompagnamento».",
 		[3]= "«Ho un calcolo che direbbe quando la terra sarà pulita. Ci vogliono un paio di notti e del caffè».",
-		[4]= "Annusa il caffè e lo mette in cassaforte. «Grazie. Scopro di non avere fretta di saperlo».",
+		[4]= "Il compagno N. annusa il caffè e lo mette in cassaforte. «Grazie. Scopro di non avere fretta di saperlo».",
 	},
 },
 local_izhevsk= {
@@ -102,7 +102,7 @@ local_sverdlovsk= {
 	name= "Parla della fucina",
 	episode= {
 		[1]= "«La fabbrica grande si fermò con la corrente. Questa era un museo: una ruota, un maglio, uno stagno. Tolto il cordone, è partita». Ti lascia cadere in mano un dado e se lo riprende. «Qui è denaro. Una filettatura è difficile da falsificare e serve sempre».",
-		[2]= "«Qui cambiavano le ruote. Io passavo a batterle. Battevo, e da dentro battevano anche loro». Gira la sbarra nel fuoco. «Tutti e quaranta i vagoni».",
+		[2]= "«Qui ai treni cambiavano le ruote. Io passavo a batterle. Battevo, e da dentro battevano anche loro». Gira la sbarra nel fuoco. «Tutti e quaranta i vagoni».",
 		[3]= "«Abbiamo bruciato i cartelli, le panche e la sedia della custode. O c'è del carbone, o tocca all'alce impagliato».",
 		[4]= "Il fuoco da rosso si fa bianco. L'alce lo riportano al suo posto.",
 	},
@@ -185,7 +185,7 @@ local_irkutsk= {
 		[1]= "«I binari continuano, ma le gallerie sono crollate. Così tutto ciò che mandavano a est finisce da me». La sala d'aspetto è piena di sacchi fino al soffitto. «La gente viene a cercare una lettera e resta. È nata così la città».",
 		[2]= "«Buttavano biglietti dai vagoni. Gli uomini della linea li portavano a secchi». Ti mostra uno scaffale. «Quasi tutti dicono lo stesso: vivi, ci portano a est, non preoccupatevi. Li sto consegnando. Sono a quattordici».",
 		[3]= "«I pacchi si disfano, e Tambov mi finisce in Taškent. Mi serve del filo».",
-		[4]= "Lega Tambov. Poi, senza che tu chieda, riguarda ancora una volta la costa polare, e scuote la testa.",
+		[4]= "Dolgor lega Tambov. Poi, senza che tu chieda, riguarda ancora una volta la costa polare, e scuote la testa.",
 	},
 },
 boris= {

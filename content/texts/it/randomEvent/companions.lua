@@ -4,7 +4,7 @@ raven_in_wire= {
 	episode= {
 		[1]= "Da un filo spezzato pende un corvo a testa in giù. Non si dibatte: evidentemente ci ha già provato. Quando ti avvicini dice distintamente: «Ufficiale di turno, pronto».",
 		[2]= "L'anello alla zampa porta il numero di una stazione meteo. Il corvo si scuote, ti gira intorno una volta e sale sullo zaino. Pare che tu sia stato assunto.",
-		[3]= "Ti buca il palmo due volte. Poi ti segue di palo in palo, e alla fine si posa sullo zaino e ti mette in mano una vite arrugginita.",
+		[3]= "Il corvo ti buca il palmo due volte. Poi ti segue di palo in palo, e alla fine si posa sullo zaino e ti mette in mano una vite arrugginita.",
 	},
 	choice= {
 		[1]= "Coprilo con uno straccio e liberalo",
@@ -16,8 +16,8 @@ wolf_at_the_fire= {
 	name= "Un lupo di troppo",
 	episode= {
 		[1]= "A dieci passi da dove hai dormito è sdraiato un giovane lupo. Ha un fianco squarciato, e sono stati i suoi. Non si avvicina e non se ne va.",
-		[2]= "Mangia senza toglierti gli occhi di dosso. Quando parti si alza e ti segue. A mezzogiorno i dieci passi sono tre.",
-		[3]= "Tu seduto, lui sdraiato. Alla quarta ora si avvicina strisciando, ti annusa lo stivale e ci posa accanto la testa con un sospiro. Non l'hai deciso tu.",
+		[2]= "Il lupo mangia senza toglierti gli occhi di dosso. Quando parti si alza e ti segue. A mezzogiorno i dieci passi sono tre.",
+		[3]= "Tu seduto, il lupo sdraiato. Alla quarta ora si avvicina strisciando, ti annusa lo stivale e ci posa accanto la testa con un sospiro. Non l'hai deciso tu.",
 	},
 	choice= {
 		[1]= "Gettagli della carne",
@@ -42,8 +42,8 @@ fur_farm= {
 	name= "L'allevamento",
 	episode= {
 		[1]= "Le gabbie sono aperte da un pezzo, tutte tranne una. Dentro c'è una volpe polare: è entrata per la scorta di qualcuno, e lo sportello si è richiuso. La scorta è stata mangiata.",
-		[2]= "Prende il pesce e sparisce. Un chilometro dopo lo zaino ti pare un po' pesante. Ci dorme dentro lei, in cima.",
-		[3]= "Schizza fuori come un tappo e si porta via la tua muffola. La insegui finché non devi sederti. Allora si siede anche lei. Il gioco le è piaciuto.",
+		[2]= "La volpe prende il pesce e sparisce. Un chilometro dopo lo zaino ti pare un po' pesante. Ci dorme dentro lei, in cima.",
+		[3]= "La volpe schizza fuori come un tappo e si porta via la tua muffola. La insegui finché non devi sederti. Allora si siede anche lei. Il gioco le è piaciuto.",
 	},
 	choice= {
 		[1]= "Apri la gabbia e offri un pesce",
@@ -55,8 +55,8 @@ winterers_bear= {
 	name= "Il figlioccio",
 	episode= {
 		[1]= "Accanto a una baracca vuota siede un cucciolo di orso polare grosso come un vitello. Ha al collo una cintura della marina e davanti una ciotola. Sulla porta, col gesso: «Andati per provviste. Si chiama Nostromo. Non sparate». Il gesso è dell'anno scorso.",
-		[2]= "Il barattolo lo apre da solo, con un artiglio. Poi prende la ciotola e viene a mettersi accanto a te. Verso la porta si volta una volta sola.",
-		[3]= "La cintura è affondata da tempo nel pelo. Armeggi con la fibbia, lui sopporta, e ti allontana con la zampa solo una volta. Quando rinvieni è in piedi sopra di te con la ciotola in bocca.",
+		[2]= "Il cucciolo apre il barattolo da solo, con un artiglio. Poi prende la ciotola e viene a mettersi accanto a te. Verso la porta si volta una volta sola.",
+		[3]= "La cintura è affondata da tempo nel pelo. Armeggi con la fibbia, l'orso sopporta, e ti allontana con la zampa solo una volta. Quando rinvieni è in piedi sopra di te con la ciotola in bocca.",
 	},
 	choice= {
 		[1]= "Dagli del latte condensato",
@@ -82,9 +82,9 @@ wolf_old_pack= {
 	name= "Il vecchio branco",
 	episode= {
 		[1]= "Sull'altura ci sono cinque lupi fermi. Il tuo si è fermato accanto a te. Uno di loro tiene la testa come lui, e lui lo guarda a lungo.",
-		[2]= "Sale da loro. Lo annusano tutto, anche la vecchia cicatrice, e uno abbassa le orecchie. Quando fa buio è di nuovo a tre passi da te. Odora di estranei e dorme male.",
+		[2]= "Il tuo lupo sale da loro. Lo annusano tutto, anche la vecchia cicatrice, e uno abbassa le orecchie. Quando fa buio è di nuovo a tre passi da te. Odora di estranei e dorme male.",
 		[3]= "I lupi mangiano, e vi fanno compagnia fino a sera, dall'altra parte della strada. Quella notte non vi si avvicina nient'altro.",
-		[4]= "Viene subito. Sei tu a voltarti indietro.",
+		[4]= "Il tuo lupo viene subito. Sei tu a voltarti indietro.",
 	},
 	choice= {
 		[1]= "Lascialo andare da loro",
@@ -96,9 +96,9 @@ fox_larder= {
 	name= "La dispensa",
 	episode= {
 		[1]= "La volpe polare scava sul ciglio della strada, con grande serietà. Nella buca ci sono la tua muffola di riserva, due uova, un campanello e la medaglia di qualcuno.",
-		[2]= "Ti lascia fare. Al mattino hai tutte e due le muffole e nessuno stivale sinistro. Lo stivale ricompare a mezzogiorno, sulla tua strada.",
-		[3]= "Tira fuori il pesce, ci pensa e lo seppellisce più a fondo. Poi va a prendere qualcosa in un'altra buca, che tu non dovevi conoscere, e te lo posa davanti.",
-		[4]= "Ammiri il panorama. Quando ti volti non c'è nessuna buca e non c'è mai stata. Lei ti cammina accanto con la terra sul naso.",
+		[2]= "La volpe ti lascia fare. Al mattino hai tutte e due le muffole e nessuno stivale sinistro. Lo stivale ricompare a mezzogiorno, sulla tua strada.",
+		[3]= "La volpe tira fuori il pesce, ci pensa e lo seppellisce più a fondo. Poi va a prendere qualcosa in un'altra buca, che tu non dovevi conoscere, e te lo posa davanti.",
+		[4]= "Ammiri il panorama. Quando ti volti non c'è nessuna buca e non c'è mai stata. La volpe ti cammina accanto con la terra sul naso.",
 	},
 	choice= {
 		[1]= "Riprenditi la muffola",
@@ -110,8 +110,8 @@ pumpkin_root= {
 	name= "Una radice",
 	episode= {
 		[1]= "Al mattino la zucca non ti segue. Nella notte ha messo una radice, non molto lunga, e guarda dall'altra parte.",
-		[2]= "A mezzogiorno è in fiore. A sera ci ha ripensato: strappa la radice, si scuote la terra di dosso e rotola fino alla strada. Dove stava resta un po' di verdura, spenta. Quella si può mangiare.",
-		[3]= "Non fa un suono, si spegne e basta. Per tutto il giorno ti rotola dietro al buio. Verso sera le chiedi scusa, sentendoti uno sciocco, e la luce si riaccende.",
+		[2]= "A mezzogiorno la zucca è in fiore. A sera ci ha ripensato: strappa la radice, si scuote la terra di dosso e rotola fino alla strada. Dove stava resta un po' di verdura, spenta. Quella si può mangiare.",
+		[3]= "La zucca non fa un suono, si spegne e basta. Per tutto il giorno ti rotola dietro al buio. Verso sera le chiedi scusa, sentendoti uno sciocco, e la luce si riaccende.",
 		[4]= "Hai fatto un chilometro quando qualcosa ti arriva dietro rotolando, acceso e senza fiato.",
 	},
 	choice= {
@@ -126,7 +126,7 @@ bear_supplies= {
 		[1]= "Una slitta carica di latte condensato sta di traverso sulla strada. L'uomo alle tirelle si è seduto a riposare un anno fa. L'orso gli mette davanti la ciotola e aspetta.",
 		[2]= "L'orso non tocca il latte. Spinge la ciotola verso l'uomo. Restate lì seduti in tre finché non fa buio. Poi lui prende la ciotola e viene.",
 		[3]= "Scava anche l'orso, e meglio di te. Su un'asse scrivi col gesso: «Tornato con le provviste». Lui annusa il gesso, poi si sdraia un po' sulla tomba, con cautela.",
-		[4]= "Si lascia portare via. Nella notte non c'è più, e la ciotola nemmeno. Al mattino sono tornati tutti e due, e la ciotola è leccata fino in fondo.",
+		[4]= "L'orso si lascia portare via. Nella notte non c'è più, e la ciotola nemmeno. Al mattino sono tornati tutti e due, e la ciotola è leccata fino in fondo.",
 	},
 	choice= {
 		[1]= "Apri un barattolo per l'orso",
