@@ -4,7 +4,7 @@ easter_nest= {
 	episode= {
 		[1]= "Il salice lungo la strada ha messo le gemme, grigie e vellutate. Sotto c'è un nido intrecciato d'erba e nastro magnetico, e nel nido qualcosa di troppo vivace per un bosco.",
 		[2]= "Due uova rosse, sode e ancora calde. Le orme intorno sono di lepre. Decidi di non pensarci.",
-		[3]= "Uno è verde e l'altro bianco: qualcuno non ha fatto in tempo. Accanto c'è una boccetta vuota di disinfettante.",
+		[3]= "Un uovo è verde e l'altro bianco: qualcuno non ha fatto in tempo. Accanto c'è una boccetta vuota di disinfettante.",
 		[4]= "L'uovo è dipinto finemente in tre colori: un fiume, un ponte, un treno sul ponte. Il ponte è intero.",
 	},
 	choice= {
@@ -16,7 +16,7 @@ easter_roosters= {
 	episode= {
 		[1]= "All'azienda avicola i galli stanno in cerchio, testa in fuori. In mezzo ci sono delle uova blu. Di galline qui non ce n'è da sette anni. I galli non hanno idea di dove vengano le uova, e non le cedono.",
 		[2]= "Le piume ci mettono molto a posarsi. Le uova sono intere. In tutta la rissa non le ha pestate nessuno, né tu né loro.",
-		[3]= "La guardia resiste finché può, poi rompe le righe di colpo. Ne prendi uno. Sanno contare solo fino a «c'è» e «non c'è».",
+		[3]= "La guardia resiste finché può, poi rompe le righe di colpo. Prendi un uovo. I galli sanno contare solo fino a «c'è» e «non c'è».",
 	},
 	choice= {
 		[1]= "Rompi il cerchio",
@@ -39,7 +39,7 @@ easter_hen= {
 	name= "La gallina picchiettata",
 	episode= {
 		[1]= "Sul tavolo di un'isba vuota siede una gallina picchiettata. Sotto ha un uovo d'oro, accanto un martello, uno scalpello e una morsa rotta. Da lì non nascerà mai niente, e pare che lei lo sospetti.",
-		[2]= "Gliene metti accanto uno normale. Guarda con un occhio, poi con l'altro, e si sposta. Quello d'oro rotola verso il bordo del tavolo, e ci arrivi prima del topo.",
+		[2]= "Metti accanto alla gallina un uovo normale. Lei guarda con un occhio, poi con l'altro, e si sposta. Quello d'oro rotola verso il bordo del tavolo, e ci arrivi prima del topo.",
 		[3]= "Dopo un'ora corre fuori un topo, sfiora l'uovo con la coda, e tutto va come deve andare. La gallina sospira e te ne fa due normali.",
 	},
 	choice= {
@@ -51,8 +51,8 @@ easter_graves= {
 	name= "Giorno di visita",
 	episode= {
 		[1]= "Il cimitero è stato riordinato. Su ogni tumulo c'è un uovo, anche su quelli che al posto del nome hanno un numero. Sul cancello, col gesso: «Viandante, serviti, sono lì per questo».",
-		[2]= "Ne prendi tre, e leggi ad alta voce tre dei nomi. Pare che si faccia così.",
-		[3]= "Un tumulo, proprio accanto al recinto, è stato saltato. Ci metti il tuo e gli siedi accanto al sole finché non ti si asciugano gli stivali.",
+		[2]= "Prendi tre uova, e leggi ad alta voce tre dei nomi. Pare che si faccia così.",
+		[3]= "Un tumulo, proprio accanto al recinto, è stato saltato. Ci metti il tuo uovo e gli siedi accanto al sole finché non ti si asciugano gli stivali.",
 	},
 	choice= {
 		[1]= "Prendine e ricorda i morti",
@@ -63,8 +63,8 @@ easter_tapping= {
 	name= "La battaglia delle uova",
 	episode= {
 		[1]= "Il barista tira fuori da sotto il banco un uovo verde e lo lucida con lo strofinaccio. «Punta contro punta. Quello che si rompe passa all'altro. Il mio non è di legno, quello era l'anno scorso».",
-		[2]= "Quello verde si rompe. Il barista mangia il tuo, per accertarsi che non sia di legno, e ti dà il suo di riserva.",
-		[3]= "Il tuo si rompe. Lui lo sbuccia, lo sala e, ripensandoci, ne dà metà alla lavapiatti.",
+		[2]= "L'uovo verde si rompe. Il barista mangia il tuo, per accertarsi che non sia di legno, e ti dà il suo di riserva.",
+		[3]= "Il tuo uovo si rompe. Il barista lo sbuccia, lo sala e, ripensandoci, ne dà metà alla lavapiatti.",
 	},
 	choice= {
 		[1]= "Metti un uovo rosso",

@@ -15,7 +15,7 @@ emba_introman= {
 		[2]= "«Il laboratorio è nel furgone, lo porto dove vuole lei. Lei prende i campioni, io pago in dischetti. E la cosa strana è questa: vanno tutti a nord-ovest. Un fungo non dovrebbe avere una direzione».",
 		[3]= "Veniamin Karlovič alza gli occhi dal microscopio. Gli ha lasciato un cerchio intorno all'occhio.",
 		[4]= "«Il furgone sarà qui quando ci sarà lei. Cioè, c'è già. Beketova guida molto veloce».",
-		[5]= "Ti segna un punto sulla mappa e, ripensandoci, ci traccia intorno un cerchio più largo. «Più o meno qui. Il gambo non lo butti, il bello è lì».",
+		[5]= "Veniamin Karlovič ti segna un punto sulla mappa e, ripensandoci, ci traccia intorno un cerchio più largo. «Più o meno qui. Il gambo non lo butti, il bello è lì».",
 	},
 	choice= {
 		[1]= "Fatti assumere",
@@ -47,7 +47,7 @@ emba_cordon= {
 	name= "Il cordone",
 	episode= {
 		[1]= "Il maresciallo Beketova tiene il ponte con due uomini. «Sette anni che lo tengo. L'ordine era per tre giorni». Ti passa il binocolo. «Puntuali. Eccoli».",
-		[2]= "«Ogni giorno a quest'ora», dice pulendo gli oculari. «Il sabato meno. La domenica nessuno. Ho fatto rapporto e mi hanno detto di non inventare».",
+		[2]= "«Ogni giorno a quest'ora», dice Beketova pulendo gli oculari. «Il sabato meno. La domenica nessuno. Ho fatto rapporto e mi hanno detto di non inventare».",
 	},
 	choice= {
 		[1]= "Mettiti al loro fianco",
@@ -217,8 +217,8 @@ job_emba_double= {
 	name= "Il fuoco di ieri",
 	episode= {
 		[1]= "Il tuo fuoco di ieri brucia di nuovo, fatto come lo fai tu. Qualcuno ci sta seduto accanto, di spalle, e ripara uno stivale che non ha buchi.",
-		[2]= "Aveva il tuo coltello, il tuo modo di tenerlo e la tua cicatrice sulla mano sbagliata. In tasca ha una lista con la tua grafia: sale, filo, fiammiferi. I fiammiferi sono cancellati.",
-		[3]= "Restate lì fino al mattino, lui che ripara e tu che ripari. Alle sei si alza e va al lavoro, dritto attraverso il fiume, e l'acqua gli si chiude sul berretto.",
+		[2]= "L'altro aveva il tuo coltello, il tuo modo di tenerlo e la tua cicatrice sulla mano sbagliata. In tasca ha una lista con la tua grafia: sale, filo, fiammiferi. I fiammiferi sono cancellati.",
+		[3]= "Restate lì fino al mattino, l'altro che ripara e tu che ripari. Alle sei si alza e va al lavoro, dritto attraverso il fiume, e l'acqua gli si chiude sul berretto.",
 	},
 	choice= {
 		[1]= "Parlagli",

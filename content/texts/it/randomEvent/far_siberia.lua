@@ -18,9 +18,9 @@ cedar_mallet= {
 	name= "La raccolta delle pigne",
 	episode= {
 		[1]= "Qualcuno ti saluta educatamente da un cedro. È lassù da ieri. Sotto l'albero un orso gli mangia i pinoli, dal sacco, a manciate.",
-		[2]= "Scende e per prima cosa guarda nel sacco. «Lo conoscevo da tre anni», dice. «Ne lasciava sempre metà».",
+		[2]= "L'uomo scende e per prima cosa guarda nel sacco. «Lo conoscevo da tre anni», dice. «Ne lasciava sempre metà».",
 		[3]= "L'orso va dietro al barattolo. L'uomo scende nella posizione in cui era seduto, e ti ringrazia senza raddrizzarsi.",
-		[4]= "Si scopre che era un pubblico ministero. Quando l'orso se ne va, sai dell'uomo più di quanto, una volta a terra, gli faccia piacere.",
+		[4]= "Si scopre che l'uomo era un pubblico ministero. Quando l'orso se ne va, sai di lui più di quanto, una volta a terra, gli faccia piacere.",
 	},
 	choice= {
 		[1]= "Affronta l'orso",
@@ -47,9 +47,9 @@ left_at_halt= {
 	name= "Fatto scendere",
 	episode= {
 		[1]= "Alla fermata vive un uomo con un numero sul polso, a matita copiativa. Lo ripassa ogni mattina. Lo fecero scendere dal treno con la febbre e gli promisero un posto sul prossimo.",
-		[2]= "Oltre il tramezzo, dice, una donna raccontava ogni notte a una bambina come papà ripara un motore. In ordine, pezzo per pezzo. Nomi non ne sentì.",
-		[3]= "Tiene a lungo il sapone in mano, poi va alla botte dell'acqua. Quando te ne vai sta ancora strofinando.",
-		[4]= "Se lo ricorda. Lei metteva il carburatore prima della pompa della benzina. Gliel'avevi detto cento volte.",
+		[2]= "Oltre il tramezzo, dice l'uomo, una donna raccontava ogni notte a una bambina come papà ripara un motore. In ordine, pezzo per pezzo. Nomi non ne sentì.",
+		[3]= "L'uomo tiene a lungo il sapone in mano, poi va alla botte dell'acqua. Quando te ne vai sta ancora strofinando.",
+		[4]= "L'uomo se lo ricorda. La donna metteva il carburatore prima della pompa della benzina. Gliel'avevi detto cento volte.",
 	},
 	choice= {
 		[1]= "Chiedi del vagone di Murmansk",
@@ -90,8 +90,8 @@ ant_road= {
 	name= "La via delle formiche",
 	episode= {
 		[1]= "Una colonna di formiche attraversa la strada, ognuna grande come un cane. Portano aghi di pino, ardesia, la testiera di un letto. Poi portano un uomo. È vivo e ti prega di tacere: va da quella parte.",
-		[2]= "Ti strofini con una formica morta e ti portano alla loro discarica, quaranta chilometri. L'importante è scendere prima della discarica. Ti lascia cadere la formica di riserva.",
-		[3]= "Si alza, si spolvera e chiede se sai quando passano le prossime.",
+		[2]= "Basta strofinarsi con una formica morta, spiega l'uomo, e ti portano alla loro discarica, a quaranta chilometri. L'importante è scendere prima. Ti lascia cadere la sua formica di riserva.",
+		[3]= "L'uomo si alza, si spolvera e chiede se sai quando passano le prossime.",
 		[4]= "L'ultima formica zoppica e perde il carico. Ci resta sopra un po' e prosegue a vuoto.",
 	},
 	choice= {
@@ -119,8 +119,8 @@ pipeline_man= {
 	name= "Il gasdotto",
 	episode= {
 		[1]= "Qualcuno va in bicicletta dentro il gasdotto vuoto; il suono ci mette mezz'ora ad arrivare. Da un portello esce un mercante, bianco come un germoglio di cantina. È da Tjumen' che non esce all'aperto.",
-		[2]= "Nel tubo si sente tutto. Adesso, per esempio, più avanti qualcosa si trascina su moltissime zampe. Pagherebbe perché smettesse.",
-		[3]= "Paga strizzando gli occhi, e scende sollevato. Il campanello lo senti ancora a lungo.",
+		[2]= "Nel tubo si sente tutto. Adesso, per esempio, più avanti qualcosa si trascina su moltissime zampe. Il mercante pagherebbe perché smettesse.",
+		[3]= "Il mercante paga strizzando gli occhi, e scende sollevato. Il campanello lo senti ancora a lungo.",
 		[4]= "Lo strascichio si allontana verso est. Il mercante calcola in casa di chi sbucherà, e decide che tanto gli dovevano dei soldi.",
 	},
 	choice= {

@@ -50,7 +50,7 @@ guest_right= {
 		[1]= "Nella yurta ti danno il posto d'onore e non chiedono niente. Il padrone esce con un coltello. Oltre il feltro bela una pecora, e si sente che è l'unica.",
 		[2]= "Da come mangiano i bambini capisci: senza ospite non si poteva uccidere la pecora. La moglie ti ringrazia solo con gli occhi.",
 		[3]= "Il padrone rispetta il voto e ripone il coltello. Bevete tè e basta. Il figlio più piccolo ti fissa tutta la sera senza battere ciglio.",
-		[4]= "Dice che è un'usanza barbara, ma con un ospite non si discute. Congedandoti ti lega alla cinghia un cordino rosso, con un nodo particolare.",
+		[4]= "Il padrone dice che è un'usanza barbara, ma con un ospite non si discute. Congedandoti ti lega alla cinghia un cordino rosso, con un nodo particolare.",
 	},
 	choice= {
 		[1]= "Accetta il pasto",
@@ -62,7 +62,7 @@ red_cord= {
 	name= "Il cordino rosso",
 	episode= {
 		[1]= "Dei cavalieri ti circondano e si stanno già dividendo i tuoi stivali. Il più anziano nota il cordino sulla cinghia e sputa per la rabbia. A quanto pare sei suo zio.",
-		[2]= "Ti nutrono e ti fanno regali, consultando un vecchio sulle quantità. Qualcuno borbotta che è il terzo zio in un mese.",
+		[2]= "I cavalieri ti nutrono e ti fanno regali, consultando un vecchio sulle quantità. Qualcuno borbotta che è il terzo zio in un mese.",
 		[3]= "Il nipote smonta per ascoltare. Poi consegna le cartucce, così potrai dire a sua madre di averlo visto senza.",
 		[4]= "I cavalli si disperdono. Su ogni briglia c'è lo stesso cordino.",
 	},
@@ -106,8 +106,8 @@ bottle_owner= {
 	name= "Due bottiglie",
 	episode= {
 		[1]= "A una sosta una donna non guarda te ma la tua impronta. Lo stesso tacco storto lo vide accanto al tumulo, quando ci arrivò strisciando col figlio. Le bottiglie le porta ancora con sé.",
-		[2]= "Accenna ai cespugli, dove qualcuno spezza legna e fischia stonato. Il fagotto non si può rifiutare.",
-		[3]= "Chiede com'è morto il padrone degli stivali. Dici: senza soffrire. Ti dà della zuppa, al posto suo.",
+		[2]= "La donna accenna ai cespugli, dove qualcuno spezza legna e fischia stonato. Il fagotto non si può rifiutare.",
+		[3]= "La donna chiede com'è morto il padrone degli stivali. Dici: senza soffrire. Ti dà della zuppa, al posto suo.",
 	},
 	choice= {
 		[1]= "Chiedi del figlio",

@@ -3,9 +3,9 @@ stone_cutter= {
 	name= "Lo scalpellino",
 	episode= {
 		[1]= "In una vecchia cava un uomo intaglia lapidi nella malachite. Le lettere sono perfette, ma lui non sa leggere e le copia dalle scatolette. Finora nessun cliente si è lamentato.",
-		[2]= "La prima pietra dice «Spratti», la seconda «Qualità extra». Tace a lungo. «La seconda la teniamo», dice. «È mia madre».",
-		[3]= "Arrossisce e ti dà due pietre per affilare. Su tutte e due c'è inciso magnificamente «Peso netto».",
-		[4]= "La prima cosa che incide è il suo nome, e si stupisce di quanto è corto. A questa spilla ha lavorato tre anni senza sapere per chi.",
+		[2]= "La prima pietra dice «Spratti», la seconda «Qualità extra». Lo scalpellino tace a lungo. «La seconda la teniamo», dice. «È mia madre».",
+		[3]= "Lo scalpellino arrossisce e ti dà due pietre per affilare. Su tutte e due c'è inciso magnificamente «Peso netto».",
+		[4]= "La prima cosa che lo scalpellino incide è il suo nome, e si stupisce di quanto è corto. Ti dà una spilla a cui ha lavorato tre anni senza sapere per chi.",
 	},
 	choice= {
 		[1]= "Leggigliele",
@@ -34,7 +34,7 @@ closed_river= {
 	name= "Il fiume recintato",
 	episode= {
 		[1]= "Lungo il ruscello corre del filo spinato, arrugginito dagli anni Cinquanta. Una donna sciacqua i panni. «A noi è toccato prima che a voialtri», dice. «Almeno sappiamo cosa fare».",
-		[2]= "Per strada t'insegna: non bollire le ossa, non cogliere funghi, dormi in alto. A casa ti somministra qualcosa di nero. Della sua classe di scuola è rimasta solo lei, ed era già così prima della guerra.",
+		[2]= "Per strada la donna t'insegna: non bollire le ossa, non cogliere funghi, dormi in alto. A casa ti somministra qualcosa di nero. Della sua classe di scuola è rimasta solo lei, ed era già così prima della guerra.",
 		[3]= "Non hai mai visto bacche così grosse. Non le tocca nessuno da quarant'anni.",
 	},
 	choice= {
@@ -61,8 +61,8 @@ numbered_town= {
 	name= "La città senza nome",
 	episode= {
 		[1]= "Una sbarra nel bosco, e dietro una città che sulla mappa non c'è. Un sergente in uniforme stirata porta fuori un foglio. Entrare non puoi, ma gli abitanti hanno raccolto delle domande.",
-		[2]= "Mosca? No. Leningrado? No. Devono aspettarsi il cambio? Traccia quaranta trattini e ti chiede di firmare.",
-		[3]= "Corre via col foglio, scordandosi di abbassare la sbarra. Presto oltre gli alberi attacca una banda. Ti portano la razione delle feste.",
+		[2]= "Mosca? No. Leningrado? No. Devono aspettarsi il cambio? Il sergente traccia quaranta trattini e ti chiede di firmare.",
+		[3]= "Il sergente corre via col foglio, scordandosi di abbassare la sbarra. Presto oltre gli alberi attacca una banda. Ti portano la razione delle feste.",
 	},
 	choice= {
 		[1]= "Di' la verità",
@@ -88,7 +88,7 @@ gold_panners= {
 	name= "I cercatori",
 	episode= {
 		[1]= "Una squadra cerca l'oro. Ormai ne hanno sedici chili, e ci colano piombini da pesca. Il piombo è finito, e con lui la caccia.",
-		[2]= "Il tuo oro lo pesano senza guardare la bilancia. Le cartucce le contano due volte.",
+		[2]= "I cercatori pesano il tuo oro senza guardare la bilancia. Le cartucce le contano due volte.",
 		[3]= "A fine turno non ti senti più le mani. La tua parte viene avvolta in una foglia di bardana; la zuppa di pesce è distribuita rigorosamente secondo l'elenco.",
 		[4]= "«Be', continua a venirne», dice il caposquadra, e ti mostra la batea. In effetti.",
 	},
@@ -121,7 +121,7 @@ pay_day= {
 	name= "Giorno di paga",
 	episode= {
 		[1]= "Degli uffici della fabbrica resta solo la cassaforte, un piano più su, sull'angolo ancora in piedi. Sotto siede l'ex cassiere. Il codice lo ricorda, ma non ha il diritto di dirlo.",
-		[2]= "Ai numeri giusti fa una smorfia. Dentro ci sono gli stipendi di ottobre, dell'oro industriale e le cartucce delle guardie. I soldi ti chiede di lasciarglieli: potrebbe venire qualcuno.",
+		[2]= "Ai numeri giusti il cassiere fa una smorfia. Dentro ci sono gli stipendi di ottobre, dell'oro industriale e le cartucce delle guardie. I soldi ti chiede di lasciarglieli: potrebbe venire qualcuno.",
 		[3]= "Sullo spiazzo volteggiano i rubli. Il cassiere guarda in su, poi si toglie le soprammaniche e chiede da che parte è il sud.",
 		[4]= "La terza stesura della domanda viene accettata. Ti è concesso un sussidio, in spiccioli.",
 	},

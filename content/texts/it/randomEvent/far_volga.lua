@@ -17,8 +17,8 @@ barge_skipper= {
 	name= "Il capobarca",
 	episode= {
 		[1]= "Accanto a un fuoco si asciuga un uomo col berretto della navigazione fluviale. Racconta che una notte portava a valle una chiatta con quaranta anime a bordo, e all'improvviso ha visto le boe accese. Non gli crede nessuno.",
-		[2]= "Te lo fa ripetere a tutti i passeggeri, uno per uno, poi fruga nel sacco. La vecchia non aveva voluto salire a bordo: non sapeva a chi lasciare il suo tratto di fiume.",
-		[3]= "Nel suo racconto le luci si sono accese da sole. Una donna con un neonato si fa il segno della croce. Forse hanno bisogno che sia andata così.",
+		[2]= "Il capobarca ti fa descrivere la vecchia a tutti i passeggeri, uno per uno, poi fruga nel sacco. Lei non aveva voluto salire a bordo: non sapeva a chi lasciare il suo tratto di fiume.",
+		[3]= "Nel racconto del capobarca le luci si sono accese da sole. Una donna con un neonato si fa il segno della croce. Forse hanno bisogno che sia andata così.",
 	},
 	choice= {
 		[1]= "Descrivi la vecchia",
@@ -42,9 +42,9 @@ proof_shooter= {
 	name= "Prova di tiro",
 	episode= {
 		[1]= "Un armaiolo delle fabbriche di Iževsk ha legato a una betulla un fucile fatto in casa. Lo spago del grilletto gliel'hanno rubato. Alla mano destra ha tre dita, e ci tiene.",
-		[2]= "L'otturatore vola dove ci sarebbe stata una testa. «Bene», dice. «Quell'acciaio no, allora». Delle cartucce per ora non sa che farsene.",
-		[3]= "La canna regge. Ci punzona il marchio di collaudo e ti paga la tariffa di fabbrica, con indennità di rischio.",
-		[4]= "Le orecchie ci mettono un po' a smettere di fischiare. Le bende le aveva pronte, già aperte.",
+		[2]= "L'otturatore vola dove ci sarebbe stata una testa. «Bene», dice l'armaiolo. «Quell'acciaio no, allora». Delle cartucce per ora non sa che farsene.",
+		[3]= "La canna regge. L'armaiolo ci punzona il marchio di collaudo e ti paga la tariffa di fabbrica, con indennità di rischio.",
+		[4]= "Le orecchie ci mettono un po' a smettere di fischiare. L'armaiolo aveva le bende pronte, già aperte.",
 	},
 	choice= {
 		[1]= "Dagli dello spago",
@@ -76,7 +76,7 @@ haulers_soap= {
 	episode= {
 		[1]= "Lungo la strada si fa il sapone. L'uomo col mestolo ti guarda a lungo, poi scosta il colletto: sulla spalla corre il vecchio segno di una cinghia.",
 		[2]= "L'acqua ti scorre via di dosso grigia, poi normale. La biancheria torna lavata e rammendata. Del vagone non si parla.",
-		[3]= "«Col sapone avanza la glicerina», dice, e ti porta alla rimessa in fondo. Ti chiede di camminare senza scossoni.",
+		[3]= "«Col sapone avanza la glicerina», dice il saponaio, e ti porta alla rimessa in fondo. Ti chiede di camminare senza scossoni.",
 	},
 	choice= {
 		[1]= "Resta per il bagno",
@@ -114,9 +114,9 @@ two_continents= {
 	name= "L'obelisco",
 	episode= {
 		[1]= "Il palo dice «Europa» da una parte e «Asia» dall'altra. Ci vive accanto un uomo che riscuote un dazio: qualcosa che non ti serve più.",
-		[2]= "«Giustissimo, tanto di là l'ora è diversa». Ti porta a una rimessa e ti fa scegliere tra ciò che non serviva agli altri.",
-		[3]= "Si accende una sigaretta in Europa e scrolla la cenere in Asia. Il caffè l'ha lasciato uno che tornava indietro e voleva finalmente dormire.",
-		[4]= "«Ti passerà», dice, e alza la sbarra.",
+		[2]= "«Giustissimo, tanto di là l'ora è diversa». L'uomo ti porta a una rimessa e ti fa scegliere tra ciò che non serviva agli altri.",
+		[3]= "L'uomo si accende una sigaretta in Europa e scrolla la cenere in Asia. Il caffè che ti dà l'ha lasciato uno che tornava indietro e voleva finalmente dormire.",
+		[4]= "«Ti passerà», dice l'uomo, e alza la sbarra.",
 	},
 	choice= {
 		[1]= "Cedi un orologio",

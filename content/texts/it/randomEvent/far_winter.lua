@@ -20,7 +20,7 @@ ice_convoy= {
 		[1]= "Un camion ha sfondato il ghiaccio con le ruote posteriori, e il gelo lo sta murando lì. L'autista brucia la ruota di scorta, l'ultima. Il carico è sale per tre insediamenti.",
 		[2]= "Il camion esce con un pezzo di fiume sull'assale. L'autista non riesce a staccare le mani dal volante e ti ringrazia col clacson, premendolo con la fronte.",
 		[3]= "In un'ora il sale divora il ghiaccio. Ci vuole un terzo del carico. L'autista riparte muovendo le labbra: sta scegliendo quale insediamento saltare.",
-		[4]= "Mette in fila i ceppi, uno per ogni ora. Basteranno fino al prossimo camion, se ne passa uno.",
+		[4]= "L'autista mette in fila i ceppi, uno per ogni ora. Basteranno fino al prossimo camion, se ne passa uno.",
 	},
 	choice= {
 		[1]= "Libera le ruote con l'ascia",
@@ -34,7 +34,7 @@ drivers_word= {
 	episode= {
 		[1]= "Un camion che non conosci si ferma di sua iniziativa. L'autista ti confronta con un foglietto sul parasole: la tua descrizione e le parole «dare un passaggio». È la copia di una copia.",
 		[2]= "Il riscaldamento ronza e c'è odore di gasolio. Per la prima volta da molto tempo non sogni niente.",
-		[3]= "Ti dà i ricambi senza contrattare. A lui risulta che quel camion l'hai tirato fuori dal ghiaccio a braccia.",
+		[3]= "L'autista ti dà i ricambi senza contrattare. A lui risulta che quel camion l'hai tirato fuori dal ghiaccio a braccia.",
 	},
 	choice= {
 		[1]= "Dormi in cabina mentre lui ripara",
@@ -45,10 +45,10 @@ frozen_sitter= {
 	name= "L'uomo seduto",
 	episode= {
 		[1]= "Accanto al sentiero siede un uomo in camicia, bianco di brina. Il cappotto di montone è piegato con cura lì vicino; alla fine si ha sempre caldo. Sulle ciglia la brina si è un po' sciolta.",
-		[2]= "Rinviene e piange per il dolore alle mani. Dice che si stava così bene, e che questa non se la dimentica. In che senso, non lo dice.",
-		[3]= "Si fa rosa, sorride, e muore in un quarto d'ora. Il sangue ha lasciato il cuore per la pelle. Alla stazione c'era un manifesto che lo spiegava.",
+		[2]= "L'uomo rinviene e piange per il dolore alle mani. Dice che si stava così bene, e che questa non se la dimentica. In che senso, non lo dice.",
+		[3]= "L'uomo si fa rosa, sorride, e muore in un quarto d'ora. Il sangue ha lasciato il cuore per la pelle. Alla stazione c'era un manifesto che lo spiegava.",
 		[4]= "A un certo punto ti accorgi che da un pezzo stai ascoltando solo il tuo cuore.",
-		[5]= "Cerchi di non guardare le ciglia. Poteva essere il sole.",
+		[5]= "Cerchi di non guardargli le ciglia. Poteva essere il sole.",
 	},
 	choice= {
 		[1]= "Scaldalo a poco a poco",
@@ -61,10 +61,10 @@ wolf_escort= {
 	name= "La scorta",
 	episode= {
 		[1]= "I lupi ti seguono da stamattina, nella tua traccia, dove fanno meno fatica. Quando ti fermi si siedono. Più avanti la neve si fa più alta.",
-		[2]= "Sotto il pelo sono solo costole. Prosegui da solo, e continui a voltarti.",
+		[2]= "Sotto il pelo i lupi sono solo costole. Prosegui da solo, e continui a voltarti.",
 		[3]= "La vecchia lupa si ferma davanti agli stracci: se li ricorda. I giovani non capiscono cosa ci sia da temere, ma ubbidiscono.",
-		[4]= "Ci pensano su e passano avanti. Ora la traccia la aprono loro, e tu segui. A sera ti hanno lasciato un po' d'alce.",
-		[5]= "Escono dalla traccia anche loro, e ti si mettono ai lati.",
+		[4]= "I lupi ci pensano su e passano avanti. Ora la traccia la aprono loro, e tu segui. A sera ti hanno lasciato un po' d'alce.",
+		[5]= "Escono dalla traccia anche i lupi, e ti si mettono ai lati.",
 	},
 	choice= {
 		[1]= "Affrontali finché hai le forze",
@@ -92,8 +92,8 @@ milk_discs= {
 	name= "Il mercato d'inverno",
 	episode= {
 		[1]= "La merce è esposta su una slitta: latte in dischi, zuppa di cavolo in dischi, pesci in piedi come legna. La donna serve con l'ascia. In un disco c'è una moneta portafortuna, ma non ricorda in quale.",
-		[2]= "La moneta è un pezzo d'oro dello zar. Dice che voleva metterci cinque copechi, ma non se ne trovano più.",
-		[3]= "Niente moneta, ma c'è una foglia d'alloro. Dice che vuol dire posta in arrivo.",
+		[2]= "La moneta è un pezzo d'oro dello zar. La donna dice che voleva metterci cinque copechi, ma non se ne trovano più.",
+		[3]= "Niente moneta, ma c'è una foglia d'alloro. Secondo la donna vuol dire posta in arrivo.",
 		[4]= "In tre ore l'unico cliente è uno zibellino. Gli fai credito.",
 	},
 	choice= {
@@ -107,7 +107,7 @@ steaming_den= {
 	episode= {
 		[1]= "Da sotto le radici di un albero caduto sale vapore, e intorno al buco la neve è gialla. Accanto c'è un ragazzino col fucile del padre. A casa sono in cinque e la cartuccia è una, e lui aspetta lì da un bel po'.",
 		[2]= "Il ragazzino spara quando è tutto finito, in aria. Convenite che il colpo buono era il suo.",
-		[3]= "Ti segue spiegando per tutta la strada che non aveva paura. Il cane del fucile lo abbassi tu: il dito gli si è gelato sul grilletto.",
+		[3]= "Il ragazzino ti segue spiegando per tutta la strada che non aveva paura. Il cane del fucile lo abbassi tu: il dito gli si è gelato sul grilletto.",
 		[4]= "Prima che tu vada, nel laccio c'è già una lepre. Il ragazzino calcola quante lepri fanno un orso, e decide di lasciarlo dormire.",
 		[5]= "Fai un chilometro aspettando lo sparo. Dopo due non si è ancora sentito.",
 	},

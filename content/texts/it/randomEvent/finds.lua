@@ -67,9 +67,9 @@ wolf_in_trap= {
 	name= "La tagliola",
 	episode= {
 		[1]= "Il lupo è nella tagliola da giorni: intorno la terra è consumata in un cerchio preciso. Non tira più. Ti guarda le mani.",
-		[2]= "Se ne va su tre zampe e si volta. Ha l'orecchio sinistro strappato. Pare che anche lui si stia imprimendo la tua faccia.",
-		[3]= "Ti trapassa il braccio coi denti, non per cattiveria ma perché gli fa male. Poi molla la presa. Ha un orecchio strappato.",
-		[4]= "Non distoglie lo sguardo. Pesa quanto un cappotto di montone vuoto.",
+		[2]= "Il lupo se ne va su tre zampe e si volta. Ha l'orecchio sinistro strappato. Pare che anche lui si stia imprimendo la tua faccia.",
+		[3]= "Il lupo ti trapassa il braccio coi denti, non per cattiveria ma perché gli fa male. Poi molla la presa. Ha un orecchio strappato.",
+		[4]= "Il lupo non distoglie lo sguardo. Pesa quanto un cappotto di montone vuoto.",
 	},
 	choice= {
 		[1]= "Gettagli carne e apri le ganasce mentre mangia",
@@ -99,8 +99,8 @@ bandit_picket= {
 	episode= {
 		[1]= "Un ragazzo con un cappotto militare troppo grande si scalda a un braciere. Il fischietto lo tiene in bocca per non perderlo. Gli altri si sentono oltre il muro.",
 		[2]= "Non sono venuti tutti: alcuni hanno deciso di non aver sentito. Ormai qui non ti disturberà nessuno.",
-		[3]= "Scivola giù lungo il muro e chiude gli occhi. «Io qui non ci sono mai stato», borbotta col fischietto in bocca.",
-		[4]= "Russa, e il fischietto suona da solo.",
+		[3]= "Il ragazzo scivola giù lungo il muro e chiude gli occhi. «Io qui non ci sono mai stato», borbotta col fischietto in bocca.",
+		[4]= "Il ragazzo russa, e il fischietto suona da solo.",
 	},
 	choice= {
 		[1]= "Lascialo fischiare",

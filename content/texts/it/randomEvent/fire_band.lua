@@ -4,11 +4,11 @@ fire_band= {
 	episode= {
 		[1]= "Nella stanza più grande, sotto una fila di elmetti da pompiere, un uomo col berretto da capobanda dirige sedie vuote. Picchietta sul leggio. «Clarinetto, di nuovo in anticipo». Poi, senza voltarsi: «Tre abitano in questa città. Nessuno li ha congedati».",
 		[2]= "Ascolti le pause. Dopo un'ora sai dove entra il tamburo, e ti manca.",
-		[3]= "Tre parti, stirate col ferro. «Le prove sono alle sei», dice. «Dall'ottantatré, alle sei».",
-		[4]= "Annuisce, torna alla prima pagina e picchietta sul leggio. Le sedie, a quanto pare, sono pronte.",
-		[5]= "Suonano con quel che c'è. Lui batte ogni pausa fino in fondo, e dove manca qualcuno nessuno ha fretta.",
+		[3]= "Tre parti, stirate col ferro. «Le prove sono alle sei», dice il capobanda. «Dall'ottantatré, alle sei».",
+		[4]= "Il capobanda annuisce, torna alla prima pagina e picchietta sul leggio. Le sedie, a quanto pare, sono pronte.",
+		[5]= "Suonano con quel che c'è. Il capobanda batte ogni pausa fino in fondo, e dove manca qualcuno nessuno ha fretta.",
 		[6]= "È la marcia con cui si parte per un incendio. Alla terza battuta il clarinetto sbaglia, e per un attimo la bacchetta resta in aria. Era lì che il padre della ragazzina sbagliava sempre. Il capobanda volta pagina.",
-		[7]= "Sulla sedia del clarinetto c'è un cuscino. «Senza, starebbe troppo bassa», dice senza voltarsi.",
+		[7]= "Sulla sedia del clarinetto c'è un cuscino. «Senza, starebbe troppo bassa», dice il capobanda senza voltarsi.",
 	},
 	choice= {
 		[1]= "Porta in giro le parti",

@@ -6,8 +6,8 @@ halloween_reaper= {
 		[2]= "Al tavolo siede un uomo magrissimo con le soprammaniche da contabile. La falce sta nell'angolo, con gli ombrelli. Trova una riga nel registro e te lo gira: il tuo nome, cancellato.",
 		[3]= "«La chiamata era per il nono giorno. Quell'autunno ne avevo quarantamila al giorno. Sono arrivato il decimo, e tu bevevi il tè. È stato imbarazzante».",
 		[4]= "«Non sono qui per te. I conti non mi tornano. Sei persone sono morte e non si sono presentate, e da sette anni non riesco a chiudere il trimestre. Mi fiutano a un chilometro. Ma tu non sei in nessuna colonna».",
-		[5]= "«No. Chi c'è nel registro e chi no non lo dico, quindi non chiedere». Chiude il libro e, dopo un attimo, ci posa sopra le due mani. «Ma al posto tuo continuerei a camminare».",
-		[6]= "Ti conta dieci monete fredde. «Un anticipo. Ogni contratto vuole una cauzione, è la regola. I lavoretti verranno da soli, e con quelli guadagni. L'abito da lavoro si consegna dopo il primo».",
+		[5]= "«No. Chi c'è nel registro e chi no non lo dico, quindi non chiedere». Il Mietitore chiude il libro e, dopo un attimo, ci posa sopra le due mani. «Ma al posto tuo continuerei a camminare».",
+		[6]= "Il Mietitore ti conta dieci monete fredde. «Un anticipo. Ogni contratto vuole una cauzione, è la regola. I lavoretti verranno da soli, e con quelli guadagni. L'abito da lavoro si consegna dopo il primo».",
 	},
 	choice= {
 		[1]= "Vai al tavolo",
@@ -21,8 +21,8 @@ hw_mower= {
 	name= "L'ultimo prato",
 	episode= {
 		[1]= "Il prato è falciato fino a terra. Lo sono anche i cespugli, uno steccato e un palo del telegrafo. In lontananza una figura alta ci ripassa sopra, a passo regolare.",
-		[2]= "«Mi hanno preso per la stagione», dice senza voltarsi. «Hanno detto: falcia finché non ti diciamo basta. Tu non sei il caposquadra». Affila la lama e calcola a che altezza prenderti.",
-		[3]= "Si siede sulle stoppie e raddrizza le dita una per una. «Allora è tutto?» Dici che è tutto. Chiede di segnargli duemilacinquecento giornate di lavoro.",
+		[2]= "«Mi hanno preso per la stagione», dice il Falciatore senza voltarsi. «Hanno detto: falcia finché non ti diciamo basta. Tu non sei il caposquadra». Affila la lama e calcola a che altezza prenderti.",
+		[3]= "Il Falciatore si siede sulle stoppie e raddrizza le dita una per una. «Allora è tutto?» Dici che è tutto. Chiede di segnargli duemilacinquecento giornate di lavoro.",
 	},
 	choice= {
 		[1]= "Chiamalo",
@@ -46,7 +46,7 @@ hw_witch= {
 	episode= {
 		[1]= "L'isba ha voltato la faccia al bosco. Sulla porta c'è l'orario di visita: da mezzanotte al canto del gallo. Il sentiero fino al portico non l'hanno battuto dei piedi.",
 		[2]= "«Quarant'anni mi hanno chiamata strega, ed è tornato utile. Non vengo. Ho dodici famiglie in carico, e al Mietitore non ne ho ceduta nemmeno una». Le finestre delle dodici famiglie sono buie. In alto si muovono le ragnatele.",
-		[3]= "Sfoglia le schede e finalmente legge le ultime voci, di suo pugno. «Quindi sono già tutti di là? E allora chi li visita?» Comincia a preparare la borsa.",
+		[3]= "La Strega sfoglia le schede e finalmente legge le ultime voci, di suo pugno. «Quindi sono già tutti di là? E allora chi li visita?» Comincia a preparare la borsa.",
 	},
 	choice= {
 		[1]= "Bussa",
@@ -70,7 +70,7 @@ hw_gamekeeper= {
 	episode= {
 		[1]= "Nel registro del guardacaccia c'è la stessa annotazione a ogni luna piena: «Lupo, grosso. Le tracce portano alla casa. Non mi sono svegliato neanche stavolta». Le tagliole sono arrivate fino all'ingresso.",
 		[2]= "«Appena l'ho preso vengo», dice il guardacaccia. «È vicino. Ne sento sempre l'odore». La luna esce da una nuvola. Lui appende con cura il berretto al chiodo.",
-		[3]= "Verso l'alba si guarda la mano, poi il calco di gesso dell'orma. «Quindi l'ho preso?» Dici di sì. Lo scrive nel registro, mette la data e ti consegna il fucile.",
+		[3]= "Verso l'alba il guardacaccia si guarda la mano, poi il calco di gesso dell'orma. «Quindi l'ho preso?» Dici di sì. Lo scrive nel registro, mette la data e ti consegna il fucile.",
 	},
 	choice= {
 		[1]= "Aspetta che torni a casa",
@@ -81,8 +81,8 @@ hw_warlord= {
 	name= "Il tumulo",
 	episode= {
 		[1]= "L'esplosione ha scoperchiato il tumulo. Dentro, su una pietra, siede un uomo con l'elmo cornuto e l'armatura completa, la spada sulle ginocchia. I suoi uomini sono schierati.",
-		[2]= "«Mi hanno deposto qui fino all'ultima battaglia. Avevano promesso di svegliarmi. Mi sono svegliato, ho infilato gli stivali, sono uscito, ed era finita». Si alza. «Mille anni ci sono rimasto. L'esercito sarai tu».",
-		[3]= "«Questa sì che era una battaglia», dice. «Quell'altra non so cosa fosse». Chiede chi ha vinto quell'altra, e glielo dici. Annuisce, ti dà la spada e congeda i suoi.",
+		[2]= "«Mi hanno deposto qui fino all'ultima battaglia. Avevano promesso di svegliarmi. Mi sono svegliato, ho infilato gli stivali, sono uscito, ed era finita». Il Voivoda si alza. «Mille anni ci sono rimasto. L'esercito sarai tu».",
+		[3]= "«Questa sì che era una battaglia», dice il Voivoda. «Quell'altra non so cosa fosse». Chiede chi ha vinto quell'altra, e glielo dici. Annuisce, ti dà la spada e congeda i suoi.",
 	},
 	choice= {
 		[1]= "Entra nel tumulo",
@@ -94,7 +94,7 @@ halloween_minion_2023_1= {
 	episode= {
 		[1]= "«In cantina qualcosa sospira», dice il barista. Dietro le botti siede il Babau. Viveva sotto i letti e spaventava i bambini. Quelli di oggi lo guardano e chiedono se si mangia.",
 		[2]= "Per tre ore gli spieghi di cosa si ha paura adesso. A sera ha imparato a ticchettare come un contatore. Di sopra a qualcuno cade un vassoio. Il Babau ti regala la sua vecchia faccia.",
-		[3]= "Esce in cortile con la maschera da mannaro, e una bambina strilla per educazione. Torna che è un altro. La vecchia faccia non gli serve più: prendila tu.",
+		[3]= "Il Babau esce in cortile con la maschera da mannaro, e una bambina strilla per educazione. Torna che è un altro. La vecchia faccia non gli serve più: prendila tu.",
 	},
 	choice= {
 		[1]= "Dagli lezioni",
@@ -118,7 +118,7 @@ hw_clown= {
 	episode= {
 		[1]= "Il pagliaccio si esibisce ogni notte. Per trent'anni ha voluto le risate, e i bambini piangevano sempre. La compagnia non lo lascia uscire dalla pista finché un'anima viva non avrà visto il numero fino in fondo.",
 		[2]= "La compagnia si disperde tra i carrozzoni. Parli al pagliaccio di un posto dove le lacrime contano per il piano quinquennale. «Vuoi dire che sono sempre stato bravo?» Ti cede il suo inserviente di pista.",
-		[3]= "Il numero dura sei ore. Non hai mai visto niente di più orribile, e glielo dici. Ti chiede di metterlo per iscritto, per il Mietitore, e ti cede il suo inserviente di pista.",
+		[3]= "Il numero dura sei ore. Non hai mai visto niente di più orribile, e glielo dici. Il pagliaccio ti chiede di metterlo per iscritto, per il Mietitore, e ti cede il suo inserviente di pista.",
 	},
 	choice= {
 		[1]= "Disperdi la compagnia",
@@ -129,8 +129,8 @@ hw_mummy= {
 	name= "Il deposito del museo",
 	episode= {
 		[1]= "La mummia era in prestito per una mostra fino a novembre, e nessuno la richiese indietro. Quell'autunno le sue bende andarono all'ospedale; l'idea fu sua. Ora, svestita, dalla teca non vuole uscire. Gli infermieri vanno ancora su e giù per il corridoio, e l'armadio delle medicazioni è loro.",
-		[2]= "Nell'armadio ci sono le sue bende, lavate e arrotolate, con un biglietto: «Si restituiscono con gratitudine». Il biglietto se lo tiene. A te va la maschera della teca accanto.",
-		[3]= "La bendi come ti hanno insegnato, dallo stretto al largo. Si guarda nel vetro e trova che in tremila anni la garza è peggiorata. Ti dice di prendere la maschera della teca accanto. Tanto è falsa.",
+		[2]= "Nell'armadio ci sono le bende della mummia, lavate e arrotolate, con un biglietto: «Si restituiscono con gratitudine». Il biglietto se lo tiene lei. A te va la maschera della teca accanto.",
+		[3]= "Bendi la mummia come ti hanno insegnato, dallo stretto al largo. Lei si guarda nel vetro e trova che in tremila anni la garza è peggiorata. Ti dice di prendere la maschera della teca accanto. Tanto è falsa.",
 	},
 	choice= {
 		[1]= "Fatti largo fino all'armadio",
@@ -156,7 +156,7 @@ job_undertaker= {
 	episode= {
 		[1]= "Il becchino è morto con degli ordini in sospeso. I clienti sono venuti di persona e stanno in cortile con la ricevuta. Le assi sono finite.",
 		[2]= "I clienti si stendono così come sono. Il becchino gira col metro e dice a ognuno che è meglio così, passa l'aria.",
-		[3]= "Tu martelli e lui ti porge i chiodi. L'ultima bara viene corta di due dita. «È la mia», dice. «Tirerò su i piedi».",
+		[3]= "Tu martelli e il becchino ti porge i chiodi. L'ultima bara viene corta di due dita. «È la mia», dice. «Tirerò su i piedi».",
 	},
 	choice= {
 		[1]= "Sistemali senza bara",
@@ -192,7 +192,7 @@ job_hw_queue= {
 	episode= {
 		[1]= "Davanti allo spaccio bruciato c'è la coda. Hanno il numero scritto sul palmo, chi un palmo ce l'ha. Si dice che arrivi il sale.",
 		[2]= "Vai dritto in testa, e il resto viene da sé. L'ultima, cadendo, ti prega di ricordare che lei è dietro all'uomo col berretto.",
-		[3]= "Ti metti dietro al banco e servi un pizzico a testa. Ognuno lo prende, fa tre passi e si sbriciola. Ce n'è per tutti: a memoria dei presenti non era mai successo.",
+		[3]= "Ti metti dietro al banco e servi un pizzico di sale a testa. Ognuno lo prende, fa tre passi e si sbriciola. Ce n'è per tutti: a memoria dei presenti non era mai successo.",
 	},
 	choice= {
 		[1]= "Salta la coda",
@@ -227,8 +227,8 @@ job_hw_sleeper= {
 	name= "Il rifugio",
 	episode= {
 		[1]= "Il custode del rifugio si è sdraiato per cinque minuti, e poi è suonata la sirena. Quelli a cui doveva aprire stanno intorno al letto e bisbigliano. Nel sonno è cresciuto parecchio, e sta per girarsi dall'altra parte.",
-		[2]= "Apre un occhio e chiede se era un'esercitazione. Gli dici di sì. Lo segna sul registro, con l'ora, e fa entrare tutti.",
-		[3]= "Al terzo colpo si guardano, e poi guardano la porta. Vanno a casa, isolato per isolato. Lui continua a dormire, e ormai non c'è nessuno che lo svegli.",
+		[2]= "Il custode apre un occhio e chiede se era un'esercitazione. Gli dici di sì. Lo segna sul registro, con l'ora, e fa entrare tutti.",
+		[3]= "Al terzo colpo quelli intorno al letto si guardano, e poi guardano la porta. Vanno a casa, isolato per isolato. Il custode continua a dormire, e ormai non c'è nessuno che lo svegli.",
 	},
 	choice= {
 		[1]= "Colpisci prima che si svegli",
@@ -351,7 +351,7 @@ hw_clock_rest= {
 hw_post_start= {
 	episode= {
 		[1]= "Sul ciglio siede un postino. Attraverso di lui si legge la pietra miliare. «Ancora cinque lettere, e le gambe sono là sotto la betulla. Me le consegneresti? Gli indirizzi sono sbiaditi, ma d'autunno affiorano».",
-		[2]= "Ti dà le lettere ma tiene stretta la borsa. La borsa ringhia piano. «Lei viene dopo. Deve prima abituarsi a una persona».",
+		[2]= "Il postino ti dà le lettere ma tiene stretta la borsa. La borsa ringhia piano. «Lei viene dopo. Deve prima abituarsi a una persona».",
 	},
 	choice= {
 		[1]= "Prendi le lettere",
@@ -373,8 +373,8 @@ hw_post_library= {
 	name= "Il secondo indirizzo",
 	episode= {
 		[1]= "Una cartolina della biblioteca: restituire subito il libro. Il destinatario siede sul davanzale di una casa crollata. Il libro ce l'ha sulle ginocchia, e non ha niente con cui voltare le pagine. Gliene mancano undici.",
-		[2]= "Guardi l'ultima pagina e gli dici che è stato il giardiniere. «Lo immaginavo», dice con odio, e sparisce.",
-		[3]= "Legge piano e annuisce quando devi voltare. All'ultima pagina il davanzale è vuoto. Tu la finisci lo stesso.",
+		[2]= "Guardi l'ultima pagina e dici al destinatario che è stato il giardiniere. «Lo immaginavo», dice con odio, e sparisce.",
+		[3]= "Il destinatario legge piano e annuisce quando devi voltare pagina. All'ultima il davanzale è vuoto. Tu il libro lo finisci lo stesso.",
 	},
 	choice= {
 		[1]= "Digli come va a finire",
@@ -385,8 +385,8 @@ hw_post_soldier= {
 	name= "Il terzo indirizzo",
 	episode= {
 		[1]= "Una sentinella sorveglia un magazzino di cui resta solo la porta. La lettera è della sua ragazza: sposa un altro e gli chiede di non fare sciocchezze. «In servizio non si legge», dice. «Che c'è scritto?»",
-		[2]= "«Vitja, eh?» Ci pensa. «Be', almeno non era sola». Ti passa le consegne e la lanterna. Dentro la lanterna qualcosa si rigira per mettersi comodo.",
-		[3]= "«Aspetta, dici? Allora resto ancora un po'». Ti guarda meglio. «Non sai mentire, amico. Va bene. Prendi la lanterna, viaggio lì dentro».",
+		[2]= "«Vitja, eh?» La sentinella ci pensa. «Be', almeno non era sola». Ti passa le consegne e la lanterna. Dentro la lanterna qualcosa si rigira per mettersi comodo.",
+		[3]= "«Mi aspetta, dici? Allora resto ancora un po'». La sentinella ti guarda meglio. «Non sai mentire, amico. Va bene. Prendi la lanterna, viaggio lì dentro».",
 	},
 	choice= {
 		[1]= "Digli la verità",
@@ -409,7 +409,7 @@ hw_post_own= {
 	name= "Il quinto indirizzo",
 	episode= {
 		[1]= "L'ultimo indirizzo è l'ufficio postale stesso. Il postino è già lì, sui gradini. La lettera è per lui. «Trent'anni a portarle, e mai una per me. Pensavo fosse un errore, così non l'ho aperta».",
-		[2]= "È di tutta la sua zona, quaranta firme. Gli augurano una buona pensione e lo pregano di non uscire più con questo tempo. Legge fino all'ultimo cognome. Sui gradini resta il berretto, e da sotto il portico la borsa ti guarda.",
+		[2]= "La lettera è di tutta la sua zona, quaranta firme. Gli augurano una buona pensione e lo pregano di non uscire più con questo tempo. Il postino legge fino all'ultimo cognome. Sui gradini resta il berretto, e da sotto il portico la borsa ti guarda.",
 	},
 	choice= {
 		[1]= "Fagli firmare la ricevuta",

@@ -2,7 +2,7 @@ return {
 job_order= {
 	name= "Il pentolone comune",
 	episode= {
-		[1]= "«L'hai presa? Dietro il banco, prima che la vedano. Se la vedono si mettono subito in fila con la scodella».",
+		[1]= "«Hai la roba? Dietro il banco, prima che la vedano. Se la vedono si mettono subito in fila con la scodella».",
 		[2]= "Quella sera in mensa c'è silenzio. Qualcuno chiede come si chiama questo piatto. «Cena», dice la cuoca.",
 	},
 },
@@ -23,7 +23,7 @@ job_order_stoves= {
 job_order_boots= {
 	name= "Un paio in tre",
 	episode= {
-		[1]= "«Pago io, ma a lei diciamo che è saltato fuori in magazzino. È orgogliosa. Hai il materiale?»",
+		[1]= "«Pago io, ma alla vedova diciamo che il cuoio è saltato fuori in magazzino. È orgogliosa. Ce l'hai?»",
 		[2]= "Il calzolaio prende le misure con due anni di margine. Il figlio di mezzo non è contento. Adesso tocca andare a scuola tutti i giorni.",
 	},
 },
@@ -66,7 +66,7 @@ job_passenger= {
 	name= "Il passeggero",
 	episode= {
 		[1]= "«Questo di chi è? Aspetta, gli chiamo la figlia». Per la prima volta in tutto il viaggio il passeggero tace. Si abbottona il colletto.",
-		[2]= "Lei esce con le mani bagnate. «Un viaggio orribile», la informa lui. I soldi te li ficca in mano, contati al tatto.",
+		[2]= "La figlia esce con le mani bagnate. «Un viaggio orribile», la informa il padre. I soldi te li ficca in mano, contati al tatto.",
 	},
 	choice= {
 		[1]= "Aiutalo a scendere",
@@ -76,7 +76,7 @@ job_spoken_letter= {
 	name= "A voce",
 	episode= {
 		[1]= "«Il vecchio? È là che mi raddrizza i chiodi. Parla forte, e dal lato sinistro».",
-		[2]= "Ti ascolta fino in fondo e raddrizza altri due chiodi. «La casa è bruciata», dice. Poi chiede quando parte il prossimo carro da quella parte.",
+		[2]= "Il vecchio ti ascolta fino in fondo e raddrizza altri due chiodi. «La casa è bruciata», dice. Poi chiede quando parte il prossimo carro da quella parte.",
 	},
 	choice= {
 		[1]= "Ripetilo parola per parola",
@@ -99,7 +99,7 @@ job_base_watch= {
 	episode= {
 		[1]= "«Siediti dietro la botte. Chi prendi, portalo da me, chiunque sia».",
 		[2]= "Verso l'alba viene una bambina, dissotterra tre patate e le spinge sotto la recinzione. Dall'altra parte una mano le raccoglie. Suo padre l'hanno cacciato in primavera.",
-		[3]= "Al bar l'ascoltano fissando i bicchieri. A te pagano tutto. Il buco sotto la recinzione è chiuso entro mezzogiorno.",
+		[3]= "Al bar ascoltano la bambina fissando i bicchieri. A te pagano tutto. Il buco sotto la recinzione è chiuso entro mezzogiorno.",
 		[4]= "«Talpe. Lo dicono anche i nostri». Ti pagano meno, ma da bere offrono loro.",
 	},
 	choice= {
@@ -126,7 +126,7 @@ job_base_sickroom= {
 	name= "Al capezzale",
 	episode= {
 		[1]= "«Taglialegna, gamba. Se chiama Ljusja, rispondi. Se tace, svegliami». Dietro il paravento si russa subito.",
-		[2]= "Rispondi undici volte. All'alba apre gli occhi, ti vede e dice: «Sei cambiata». La febbre è scesa.",
+		[2]= "Rispondi undici volte. All'alba il taglialegna apre gli occhi, ti vede e dice: «Sei cambiata». La febbre è scesa.",
 		[3]= "La fasciatura la cambi tu e non svegli nessuno. Il medico dorme nove ore, guarda il nodo e chiede se non vorresti restare per sempre.",
 	},
 	choice= {
@@ -151,7 +151,7 @@ job_base_school= {
 job_base_generator= {
 	name= "La luce",
 	episode= {
-		[1]= "«Alle nove in punto. E c'è attaccata la mia cella frigorifera. Portati gli attrezzi, i miei li ho venduti tutti».",
+		[1]= "«Si spegne alle nove in punto. E ci è attaccata la mia cella frigorifera. Portati gli attrezzi, i miei li ho venduti tutti».",
 		[2]= "Alle nove il guardiano accende uno scaldacqua fatto con due lamette. Rifai il regolatore perché il motore lo regga. Il segno divino è revocato.",
 		[3]= "Cambi la linea bruciata, e il filo che avanza arriva fino alla scuola. Quella sera davanti alla sua finestra ci sono adulti che guardano la lampadina.",
 	},

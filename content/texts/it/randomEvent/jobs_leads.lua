@@ -12,8 +12,8 @@ job_find_dog= {
 	name= "Il calanco",
 	episode= {
 		[1]= "Sotto le radici c'è un buco, e all'imbocco del pelo rosso. Dentro qualcosa ringhia, senza convinzione.",
-		[2]= "Non si è persa. Ha cinque cuccioli, ancora ciechi, e hanno preso tutti da qualcuno di grigio. Dietro di te si spezza un ramo. Il vecchio alla fine c'è arrivato.",
-		[3]= "Si siede accanto al buco e dice che aspetterà che aprano gli occhi. Ti dà il pesce che ha nella borsa.",
+		[2]= "La cagna non si è persa. Ha cinque cuccioli, ancora ciechi, e hanno preso tutti da qualcuno di grigio. Dietro di te si spezza un ramo. Il vecchio alla fine c'è arrivato.",
+		[3]= "Il vecchio si siede accanto al buco e dice che aspetterà che aprano gli occhi. Ti dà il pesce che ha nella borsa.",
 		[4]= "I cuccioli li porti nel berretto, la cagna segue te, e il vecchio segue la cagna. A casa tira fuori il miele che teneva per il suo funerale.",
 	},
 	choice= {
@@ -37,7 +37,7 @@ job_found_map= {
 		[1]= "Sette passi dalla quercia non danno niente. Ti viene in mente di chi erano quei passi, e misuri di nuovo.",
 		[2]= "Un bidone del latte. Dentro ci sono due barattoli di latte condensato, dei soldatini e un biglietto: «Papà se torni e noi non ci siamo questo è per te».",
 		[3]= "Il portacarte era a un giorno di cammino da qui. Prendi tutto.",
-		[4]= "Prendi un barattolo. Il portacarte lo metti nel bidone, che sotterri di nuovo. Che valga come se lui ci fosse arrivato.",
+		[4]= "Prendi un barattolo. Il portacarte lo metti nel bidone, che sotterri di nuovo. Che valga come se il papà ci fosse arrivato.",
 	},
 	choice= {
 		[1]= "Scava",
@@ -79,7 +79,7 @@ job_sold_stash= {
 	name= "Il deposito militare",
 	episode= {
 		[1]= "Il deposito esiste. Sopra ci sono due uomini con un foglietto identico al tuo.",
-		[2]= "È tutto tuo. Il loro foglietto ha in un angolo il numero quattordici. Decidi di non trattenerti.",
+		[2]= "È tutto tuo. Il foglietto dei due ha in un angolo il numero quattordici. Decidi di non trattenerti.",
 		[3]= "Dividete per tre, scatoletta per scatoletta. Poi discutete a lungo da che parte sia andato il venditore, con quella schiena.",
 	},
 	choice= {
@@ -115,7 +115,7 @@ job_stash_handcar= {
 	name= "Il carrello",
 	episode= {
 		[1]= "Il carrello giace a ruote in aria. Se è rimasto qualcosa, è sotto.",
-		[2]= "Passi mezza giornata a scavarci sotto. Niente attrezzi, ma una bolla di carico. Perfino per ciò che rubavano facevano le carte.",
+		[2]= "Passi mezza giornata a scavarci sotto. Niente attrezzi, ma una bolla di carico. I ladri compilavano i moduli perfino per la roba rubata.",
 		[3]= "Al terzo tentativo il piede di porco lo ribalta. Sotto il sedile c'è una bolla, e la casella «destinazione» è compilata onestamente.",
 	},
 	choice= {

@@ -41,9 +41,9 @@ job_comrade_in_trouble= {
 	name= "La capanna del cacciatore",
 	episode= {
 		[1]= "La porta della capanna è puntellata da dentro. Sul gradino, ordinato, c'è un fagotto: una tazza, un rasoio, un biglietto.",
-		[2]= "È vivo. La gamba che era nella tagliola è nera fino al ginocchio. «Prendi la roba», dice. «Cosa se ne fa, lei, di uno con una gamba sola?»",
-		[3]= "Gli lasci dell'acqua e chiudi la porta. Lo senti puntellarla di nuovo.",
-		[4]= "Lo trascini fino alla strada su una lettiga, e t'insulta per tutto il tragitto. Da lì lo porterà un carrettiere. Rivuole il suo rasoio.",
+		[2]= "Il cacciatore è vivo. La gamba che era nella tagliola è nera fino al ginocchio. «Prendi la roba», dice. «Cosa se ne fa, mia moglie, di uno con una gamba sola?»",
+		[3]= "Lasci dell'acqua al cacciatore e chiudi la porta. Lo senti puntellarla di nuovo.",
+		[4]= "Trascini il cacciatore fino alla strada su una lettiga, e t'insulta per tutto il tragitto. Da lì lo porterà un carrettiere. Rivuole il suo rasoio.",
 	},
 	choice= {
 		[1]= "Forza la porta",
@@ -56,7 +56,7 @@ job_line_break= {
 	episode= {
 		[1]= "È il filo. Ne hanno tagliato via una ventina di metri, e lì vicino qualcuno ci ha steso il bucato. La padrona gli sta accanto con un forcone da forno.",
 		[2]= "Togli i panni, li pieghi su un ceppo e sali sul palo. Nel ricevitore gridano subito: «Pronto! Credevamo che foste spariti voi!»",
-		[3]= "Ci aggiungi un pezzo del tuo e la sua corda del bucato la lasci stare. Promette di tenere gli altri lontani dai pali. È un forcone pesante.",
+		[3]= "Aggiungi un pezzo di filo tuo e la corda del bucato la lasci stare. La padrona promette di tenere gli altri lontani dai pali. È un forcone pesante.",
 	},
 	choice= {
 		[1]= "Riprendi il filo e giuntalo",
@@ -133,7 +133,7 @@ job_camp_defence= {
 	name= "La fienagione",
 	episode= {
 		[1]= "I carri sono in cerchio e le falci rimontate a mo' di lance. La più anziana indica il margine del bosco. «Quei ceppi. Stamattina non c'erano».",
-		[2]= "Quando è finita guarda il cielo e dice che c'è ancora la rugiada. Le falci le rimontano com'erano.",
+		[2]= "Quando è finita la più anziana guarda il cielo e dice che c'è ancora la rugiada. Le falci le rimontano com'erano.",
 		[3]= "Tieni accesi i fuochi fino a giorno, e per una volta dormono tutti. Al mattino i ceppi sono andati a cercare un posto più buio.",
 	},
 	choice= {
@@ -160,7 +160,7 @@ job_destroy_lair= {
 	episode= {
 		[1]= "Accanto al canale ci sono ossa e un giogo rosicchiato. In fondo, qualcosa smette di grattarsi.",
 		[2]= "Tappi il canale con delle pietre. Il giogo lo appoggi a un albero lungo il sentiero. Di qualcuno sarà.",
-		[3]= "Escono dall'altra parte, starnutendo. La lupa va per ultima, con un cucciolo in bocca. In quel canale non vivrà niente per un anno.",
+		[3]= "I lupi escono dall'altra parte, starnutendo. La lupa va per ultima, con un cucciolo in bocca. In quel canale non vivrà niente per un anno.",
 	},
 	choice= {
 		[1]= "Piazzati all'imbocco",
@@ -170,9 +170,9 @@ job_destroy_lair= {
 job_reinforcement= {
 	name= "L'avamposto",
 	episode= {
-		[1]= "«E gli altri?» chiede il sergente. Poi annuisce e si sposta per farti stendere. Stanno già salendo dal burrone.",
+		[1]= "«E gli altri?» chiede il sergente. Poi annuisce e si sposta per farti stendere. I banditi stanno già salendo dal burrone.",
 		[2]= "L'attacco è respinto. Sul parapetto ci sono dodici elmetti, e solo sotto tre c'è un uomo. Il sergente non dorme da domenica. Ti chiede di firmare il registro.",
-		[3]= "«Rinforzi arrivati», scrive. «Rinforzi partiti».",
+		[3]= "«Rinforzi arrivati», scrive il sergente. «Rinforzi partiti».",
 		[4]= "I tre dormono dov'erano seduti. Tu vai su e giù per il parapetto, e ogni tanto sposti un elmetto.",
 	},
 	choice= {
@@ -238,7 +238,7 @@ job_winter_poles= {
 	episode= {
 		[1]= "A metà i paletti piegano verso il bosco. A giudicare dalle tracce, li hanno tirati su uno a uno e portati non lontano.",
 		[2]= "I paletti portano a una capanna, passano proprio sotto la finestra e tornano sulla strada. «A me non serve niente», dice una vecchia. «È per sentire i sonagli».",
-		[3]= "Raddrizzi la strada. L'ultimo paletto te lo porge lei.",
+		[3]= "Raddrizzi la strada. L'ultimo paletto te lo porge la vecchia.",
 		[4]= "Pianti meglio i paletti, lì dove stanno. Ai carrettieri dirai che ad andare dritti si finisce in acqua.",
 	},
 	choice= {

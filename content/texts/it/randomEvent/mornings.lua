@@ -3,9 +3,9 @@ night_thief= {
 	name= "Orme",
 	episode= {
 		[1]= "Lo zaino è stato slegato e legato di nuovo con un nodo che non è il tuo. Tutt'intorno ci sono orme di piedi nudi. Il ladro non può essere lontano: non ci si è ancora posata la rugiada.",
-		[2]= "È seduto in un avvallamento e si guarda le mani vuote. «L'ho solo annusato», dice. «Volevo prenderlo e non ci sono riuscito. Facevo il maestro».",
+		[2]= "Il ladro è seduto in un avvallamento e si guarda le mani vuote. «L'ho solo annusato», dice. «Volevo prenderlo e non ci sono riuscito. Facevo il maestro».",
 		[3]= "Le orme portano a un fuoco. Quello scalzo era l'esploratore, e sta già facendo rapporto.",
-		[4]= "Mangia dandoti le spalle. Poi si toglie da sotto la camicia un libro di scuola. «Lo tenga. Io lo so a memoria».",
+		[4]= "Il ladro mangia dandoti le spalle. Poi si toglie da sotto la camicia un libro di scuola. «Lo tenga. Io lo so a memoria».",
 		[5]= "C'è tutto, e una caramella in più. Ci pensi per tutto il giorno.",
 	},
 	choice= {
@@ -21,7 +21,7 @@ snake_bedfellow= {
 	name= "Compagna di letto",
 	episode= {
 		[1]= "Sul petto hai qualcosa di pesante e fresco. Una vipera è venuta a scaldarsi, e per ora non ha di che lamentarsi.",
-		[2]= "Fai in tempo a passare in rassegna tutta la tua classe, banco per banco. Alla terza fila scivola via.",
+		[2]= "Fai in tempo a passare in rassegna tutta la tua classe, banco per banco. Alla terza fila la vipera scivola via.",
 		[3]= "Colazione a letto. Le mani cominciano a tremarti solo dopo.",
 		[4]= "Quella non era la testa.",
 	},
@@ -35,8 +35,8 @@ dream_of_kitchen= {
 	name= "La cucina",
 	episode= {
 		[1]= "Sogni la cucina. Nina ti dà le spalle e taglia il pane; alla radio c'è il meteo. Sai già di dormire, e che se ti muovi finisce.",
-		[2]= "Meno quattro a Murmansk, tempo asciutto. Lei taglia e taglia e la pagnotta non finisce mai.",
-		[3]= "Comincia a voltarsi. Ti sveglia la tua stessa voce, e passi molto tempo a cercare di ricordare il suo viso.",
+		[2]= "Meno quattro a Murmansk, tempo asciutto. Nina taglia e taglia e la pagnotta non finisce mai.",
+		[3]= "Nina comincia a voltarsi. Ti sveglia la tua stessa voce, e passi molto tempo a cercare di ricordare il suo viso.",
 		[4]= "Ti alzi, e fai lo zaino più in fretta del solito.",
 	},
 	choice= {
@@ -66,7 +66,7 @@ lorry_without_lights= {
 		[2]= "Dentro sono in sei. Uno scende. «Ci hanno detto che là c'è da mangiare», sussurrano gli altri, e spingono fuori un sacchetto perché tu stia zitto.",
 		[3]= "La gente scende e resta lì, senza sapere dove andare. Sulla bolla hanno una riga tutta loro, dopo la farina.",
 		[4]= "«Ci arriva, fino al Bajkal?» «Là li trasbordano». Cambiano la ruota in otto minuti. Tu l'avresti fatto in sei.",
-		[5]= "Ti girano con uno stivale e ti puntano una torcia in faccia, ma non pensano ad aprirti il colletto. Il motore si perde verso est.",
+		[5]= "Gli uomini in bianco ti girano con uno stivale e ti puntano una torcia in faccia, ma non pensano ad aprirti il colletto. Il motore si perde verso est.",
 	},
 	choice= {
 		[1]= "Striscia fin lì e taglia il telone",
@@ -78,9 +78,9 @@ guest_at_fire= {
 	name= "Un ospite",
 	episode= {
 		[1]= "Accanto a te siede un vecchio mai visto e si asciuga le pezze da piedi. «Dormi pure», dice. «Ho fatto la guardia. Stanotte girava qualcosa».",
-		[2]= "Va a piedi dal Kuban' a Vorkuta, dove è stato dentro. «Almeno là c'era ordine». Andandosene ti dà erbe da tutte e due le tasche.",
-		[3]= "Quando ti svegli non c'è più. Non c'è più nemmeno la tua colazione, ma la pentola è lavata.",
-		[4]= "Non si offende. A venti passi trovi le impronte di grosse zampe, e sopra, avanti e indietro fino al mattino, le sue.",
+		[2]= "Il vecchio va a piedi dal Kuban' a Vorkuta, dove è stato dentro. «Almeno là c'era ordine». Andandosene ti dà erbe da tutte e due le tasche.",
+		[3]= "Quando ti svegli il vecchio non c'è più. Non c'è più nemmeno la tua colazione, ma la pentola è lavata.",
+		[4]= "Il vecchio non si offende. A venti passi trovi le impronte di grosse zampe, e sopra, avanti e indietro fino al mattino, le sue.",
 	},
 	choice= {
 		[1]= "Fai un po' di tè",
@@ -107,8 +107,8 @@ stray_pup= {
 	episode= {
 		[1]= "Ai tuoi piedi dorme un cucciolo con uno spago al collo. Lo spago è legato a fiocco. Svegliandosi attacca il tuo stivale.",
 		[2]= "Fuori da una capanna interrata siede una bambina con la faccia gonfia di pianto. Il padre ti tiene sotto tiro per tutto il tempo che la moglie va a prenderti delle uova.",
-		[3]= "Dopo aver mangiato ricorda di avere una casa, e corre via senza salutare.",
-		[4]= "Ti corre dietro per un chilometro, poi si siede. Non ti volti, ma sai che si è seduto.",
+		[3]= "Dopo aver mangiato il cucciolo ricorda di avere una casa, e corre via senza salutare.",
+		[4]= "Il cucciolo ti corre dietro per un chilometro, poi si siede. Non ti volti, ma sai che si è seduto.",
 	},
 	choice= {
 		[1]= "Segui a ritroso le sue tracce",
@@ -121,7 +121,7 @@ tiger_print= {
 	episode= {
 		[1]= "A un palmo da dove avevi la testa c'è un'impronta grande come un piatto. Lui è stato qui a lungo: l'impronta è profonda. Gli uccelli tacciono ancora.",
 		[2]= "Fa così la gente del posto, e ti senti uno stupido. Tra i cespugli qualcosa espira pesantemente. Gli uccelli ricominciano.",
-		[3]= "Le impronte ti portano a delle linci e svaniscono. Mentre te ne vai con le pelli lo vedi su una roccia. Si è servito di te.",
+		[3]= "Le impronte ti portano a delle linci e svaniscono. Mentre te ne vai con le pelli vedi il padrone su una roccia. Si è servito di te.",
 		[4]= "Per tutto il giorno ti prude tra le scapole.",
 	},
 	choice= {
@@ -134,7 +134,7 @@ bear_at_breakfast= {
 	name= "Un'ispezione",
 	episode= {
 		[1]= "Ti sveglia un rumore di masticazione. Un orso ti dà le spalle, rovista nello zaino e mette da parte ciò che non si mangia.",
-		[2]= "Se ne va attraverso i cespugli senza nemmeno alzarsi. La pentola ormai è ovale.",
+		[2]= "L'orso se ne va attraverso i cespugli senza nemmeno alzarsi. La pentola ormai è ovale.",
 		[3]= "È tutto disposto con tanto ordine che ritrovi un cucchiaio perso da tempo.",
 		[4]= "Vieni annusato e messo da parte. Oggi niente colazione.",
 	},
@@ -148,7 +148,7 @@ birthday= {
 	name= "La data",
 	episode= {
 		[1]= "Al risveglio, chissà perché, conti i giorni, e li riconti. Viene fuori che oggi è l'onomastico di Katja.",
-		[2]= "Aspetti che la spenga il vento. Vale lo stesso.",
+		[2]= "Aspetti che il vento spenga la candela. Vale lo stesso.",
 		[3]= "Ne viene fuori un cavallino. Solo quando è finito ti accorgi di averlo fatto per una bimba di cinque anni.",
 		[4]= "Quel giorno cammini più del solito. Altro da darle non hai.",
 	},

@@ -3,10 +3,10 @@ mutual_fund= {
 	name= "La cassa di mutuo soccorso",
 	episode= {
 		[1]= "Al passaggio a livello c'è un carrello con sopra un baule verde. Una donna con le soprammaniche ti chiede dove lavoravi e trova la tua scheda. «Indennità polare, uno per cento trattenuto. Le spetta un prestito. Firmi qui».",
-		[2]= "Carne in scatola, cartucce, bende. Firmi in tre punti. «Passeremo», dice lei, e asciuga la firma. Non è una minaccia.",
+		[2]= "Carne in scatola, cartucce, bende. Firmi in tre punti. «Passeremo», dice la donna, e asciuga la firma. Non è una minaccia.",
 		[3]= "«Non gli succede niente. Passiamo. Non occorre che lei mi dica dove tiene le sue cose. Non lo dice mai nessuno».",
-		[4]= "Tutta la notte vi date il cambio alla leva. Lei annuncia le stazioni, anche quelle che non ci sono più. Al mattino avete davanti Tver' e le dita non ti si aprono.",
-		[5]= "L'insediamento risponde per telegrafo, con una parola. «Non sprecano parole per chiunque», dice lei, e ti presta il doppio.",
+		[4]= "Tutta la notte vi date il cambio alla leva. La donna annuncia le stazioni, anche quelle che non ci sono più. Al mattino avete davanti Tver' e le dita non ti si aprono.",
+		[5]= "L'insediamento risponde per telegrafo, con una parola. «Non sprecano parole per chiunque», dice la donna, e ti presta il doppio.",
 	},
 	choice= {
 		[1]= "Prendi il prestito",
@@ -20,9 +20,9 @@ fund_receipt= {
 	name= "La ricevuta",
 	episode= {
 		[1]= "Il carrello aspetta dove il sentiero arriva ai binari. Il baule è più pieno di allora, e certe scatolette le conosci di vista. «Lei non era in casa», dice la donna con le soprammaniche. «Ho richiuso tutto».",
-		[2]= "Torna tutto tranne una riga, trattenuta due volte. Lei arrossisce, pesca il di più dal fondo del baule e ci soffia via la polvere.",
+		[2]= "Torna tutto tranne una riga, trattenuta due volte. La donna arrossisce, pesca il di più dal fondo del baule e ci soffia via la polvere.",
 		[3]= "La scheda è barrata e le cose sono di nuovo tue. Una scatoletta ha un'ammaccatura che le hai fatto tu. «E la cassa che se ne fa?» «Le presta. A lei, per esempio».",
-		[4]= "Al mattino i conti tornano. In sette anni si è prestato a tutti e si è passati da tutti, e resta zero. «Allora a che serve la cassa?» «A far passare qualcuno», dice lei.",
+		[4]= "Al mattino i conti tornano. In sette anni si è prestato a tutti e si è passati da tutti, e resta zero. «Allora a che serve la cassa?» «A far passare qualcuno», dice la donna.",
 		[5]= "«Domani, nel treno più vicino. Dentro è asciutto, e senza di lei non parte».",
 	},
 	choice= {

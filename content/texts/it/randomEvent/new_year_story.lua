@@ -4,7 +4,7 @@ new_year_prologue= {
 	episode= {
 		[1]= "La neve comincia di colpo, come se l'avessero accesa. Dietro la neve c'è una casa della cultura che ieri non c'era. Sulla porta un manifesto: «31 dicembre 1983. Festa dell'albero per bambini. Ore 11».",
 		[2]= "Nel salone un abete spoglio arriva al soffitto. Sotto, una donna in pelliccetta azzurra conta i biglietti. «Cinquantuno. Non è venuto nessuno, e nessuno ha salutato l'anno vecchio. Così è ancora qui. Agli oggetti di scena fa male. Se ne sono andati in giro, e mordono».",
-		[3]= "«Devono tornare sei cose. Le porte per arrivarci si aprono man mano che sull'albero crescono le palline, e le palline le porta la gente che hai aiutato». Stacca da un chiodo qualcosa di pesante e tintinnante. «Il costume di Gennaio. A Pal Palyč andava comunque stretto».",
+		[3]= "«Devono tornare sei cose. Le porte per arrivarci si aprono man mano che sull'albero crescono le palline, e le palline le porta la gente che hai aiutato». La donna stacca da un chiodo qualcosa di pesante e tintinnante. «Il costume di Gennaio. A Pal Palyč andava comunque stretto».",
 	},
 	choice= {
 		[1]= "Entra",
@@ -23,8 +23,8 @@ job_toy_story= {
 		[1]= "Lungo la recinzione c'è un sentiero largo un palmo. Ci cammina una guardia da sette anni. Accanto al cancello, in un mucchietto ordinato, dadi d'acciaio schiacciati.",
 		[2]= "Lo Schiaccianoci è grande come un armadio, e dalle guance è venuta via la vernice. Studia con cura la tua bolla, poi se la mette in bocca. Dietro le casse stanno girando un cannone.",
 		[3]= "I giocattoli sono intatti, ognuno nel suo giornale. Lo Schiaccianoci è a terra sulla schiena e cerca ancora di presentare le armi. La molla è quasi scarica.",
-		[4]= "«Ti do il cambio», dici. Il braccio si abbassa. La mascella la chiude da solo.",
-		[5]= "Gli dai otto giri. Si alza, guarda il magazzino vuoto e va a far la guardia alla cassa sul tuo slittino.",
+		[4]= "«Ti do il cambio», dici. Lo Schiaccianoci abbassa il braccio. La mascella la chiude da solo.",
+		[5]= "Dai otto giri allo Schiaccianoci. Si alza, guarda il magazzino vuoto e va a far la guardia alla cassa sul tuo slittino.",
 	},
 	choice= {
 		[1]= "Mostra la bolla",
@@ -65,8 +65,8 @@ job_snowman_giant= {
 		[1]= "In mezzo al campo ci sono due colonne bianche che salgono nella nuvola. Una si alza, scavalca un boschetto e si posa. Dopo un po' la segue l'altra.",
 		[2]= "Il piedistallo è rimasto nel ghiaccio del tallone sinistro. Ci bussi col dorso dell'ascia. Lassù si pensa a lungo, poi si cominciano a pestare i piedi.",
 		[3]= "La neve ci mette mezz'ora a posarsi. Proprio al centro siede un pupazzo alto fino alla tua cintura, senza testa, tutto impronte di muffole.",
-		[4]= "La testa viene storta, con due dadi per occhi. Se la tasta coi rametti e non cresce più.",
-		[5]= "Lo metti accanto al portico della casa della cultura. Al mattino ha una testa, e le impronte sopra sono piccole. La Fanciulla di neve dice che non è stata lei.",
+		[4]= "La testa viene storta, con due dadi per occhi. Il pupazzo se la tasta coi rametti e non cresce più.",
+		[5]= "Metti il pupazzo accanto al portico della casa della cultura. Al mattino ha una testa, e le impronte sopra sono piccole. La Fanciulla di neve dice che non è stata lei.",
 	},
 	choice= {
 		[1]= "Avvicinati",
@@ -85,9 +85,9 @@ job_polar_star= {
 	episode= {
 		[1]= "Stanotte in cielo ci sono due nord. Quello più basso è più luminoso, e ha un marchio di fabbrica. Tutte le tracce di sci girano da quella parte.",
 		[2]= "Sotto la stella ci sono dei cacciatori col naso in su, ognuno nel suo blocco di ghiaccio. Muovono gli occhi. Se rompi il ghiaccio, può darsi che ti aiutino.",
-		[3]= "Cade nella neve e sfrigola. Latta, cinque punte, una lampadina da torcia. I cacciatori pestano i piedi e chiedono che giorno è.",
-		[4]= "Il più anziano conta sulle dita, due volte. «Avevo detto che tornavo per cena». Partono in fretta, seguendo la stella vera.",
-		[5]= "«Il trentuno», dici. «Allora ce la facciamo», dicono. Indichi loro dov'è il nord.",
+		[3]= "La stella cade nella neve e sfrigola. Latta, cinque punte, una lampadina da torcia. I cacciatori pestano i piedi e chiedono che giorno è.",
+		[4]= "Il cacciatore più anziano conta sulle dita, due volte. «Avevo detto che tornavo per cena». Partono in fretta, seguendo la stella vera.",
+		[5]= "«Il trentuno», dici. «Allora ce la facciamo», dicono i cacciatori. Indichi loro dov'è il nord.",
 	},
 	choice= {
 		[1]= "Vai verso la stella bassa",
@@ -127,9 +127,9 @@ job_winter_queen= {
 	episode= {
 		[1]= "La fortezza è costruita sulla pianta di un bilocale. In ingresso c'è uno slittino di ghiaccio, e su un termosifone di ghiaccio asciugano delle muffole. Le muffole sono vere.",
 		[2]= "«Si pulisca i piedi». La corona è fermata ai capelli con le forcine. «Quest'anno ha cominciato la scuola. Quest'anno ha perso un dente. Non vedo motivo di cominciarne un altro».",
-		[3]= "Siede sul pavimento della cameretta. La corona è rotolata sotto il letto, e la chiave è lì accanto. «Si dirà: l'anno scorso», dice. «E poi: due anni fa».",
-		[4]= "Ti racconta del dente, della divisa comprata perché ci crescesse dentro, e di quanta paura gli faceva Nonno Gelo. Al mattino le pareti si sono assottigliate. La chiave te la porge lei.",
-		[5]= "Legge il biglietto da tutti e due i lati. «Ingresso per un bambino con un adulto». Si alza, toglie le muffole dal termosifone e se le mette in borsetta.",
+		[3]= "La Regina siede sul pavimento della cameretta. La corona è rotolata sotto il letto, e la chiave è lì accanto. «Si dirà: l'anno scorso», dice. «E poi: due anni fa».",
+		[4]= "La Regina ti racconta del dente del figlio, della divisa comprata perché ci crescesse dentro, e di quanta paura gli faceva Nonno Gelo. Al mattino le pareti si sono assottigliate. La chiave te la porge lei.",
+		[5]= "La Regina legge il biglietto da tutti e due i lati. «Ingresso per un bambino con un adulto». Si alza, toglie le muffole dal termosifone e se le mette in borsetta.",
 	},
 	choice= {
 		[1]= "Passa di là",
@@ -266,7 +266,7 @@ job_ny_brigands= {
 	episode= {
 		[1]= "I briganti dei ghiacci si sono portati via l'albero di un podere, secchio compreso. Ora ci stanno intorno e non sanno da che parte gira il girotondo.",
 		[2]= "L'albero è quasi intatto. La padrona stacca per te qualche pallina dal lato che dà sul muro.",
-		[3]= "Girate in tondo fino al buio. Poi l'albero lo riportano loro e chiedono se possono tornare domani.",
+		[3]= "Girate in tondo fino al buio. Poi i briganti riportano l'albero e chiedono se possono tornare domani.",
 	},
 	choice= {
 		[1]= "Riprendilo",
@@ -289,8 +289,8 @@ job_ny_hut= {
 	name= "La capanna invernale",
 	episode= {
 		[1]= "La vecchia sverna da sola e non ha ordinato feste. La stufa è fredda. Sul tavolo ci sono due bicchierini, uno coperto da una fetta di pane.",
-		[2]= "Quando il fuoco ha preso tira fuori un terzo bicchierino, e poi una scatola da sotto il letto. «Prendile. Io ad appenderle non ci arrivo».",
-		[3]= "Parla soprattutto lei. Verso mezzanotte salta fuori che la legna c'era, sul portico.",
+		[2]= "Quando il fuoco ha preso la vecchia tira fuori un terzo bicchierino, e poi una scatola di palline da sotto il letto. «Prendile. Io ad appenderle non ci arrivo».",
+		[3]= "Parla soprattutto la vecchia. Verso mezzanotte salta fuori che la legna c'era, sul portico.",
 	},
 	choice= {
 		[1]= "Spacca un po' di legna",
@@ -313,7 +313,7 @@ job_ny_hunter= {
 	name= "Intorno al pagliaio",
 	episode= {
 		[1]= "Un uomo col fucile e un orso girano intorno a un pagliaio. Ognuno segue le orme dell'altro, e sono stanchi tutti e due.",
-		[2]= "Era uscito il trentuno a prendere un abete e si era perso in vista delle proprie finestre. «E da voi che anno è?» Lo accompagni fino allo steccato. Le sue orme finiscono in mezzo al cortile.",
+		[2]= "L'uomo era uscito il trentuno a prendere un abete e si era perso in vista delle proprie finestre. «E da voi che anno è?» Lo accompagni fino allo steccato. Le sue orme finiscono in mezzo al cortile.",
 		[3]= "L'orso prende il sentiero nuovo e al buio dorme già nella tana. Lo prende anche l'uomo, e bisogna avvisarlo della tana.",
 	},
 	choice= {

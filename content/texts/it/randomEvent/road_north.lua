@@ -34,9 +34,9 @@ herder_count= {
 	name= "La mandria di stato",
 	episode= {
 		[1]= "Un pastore conduce quaranta renne. Una zoppica. «Andrebbe abbattuta», dice, «ma sono della fattoria di stato. Ci vuole un verbale e due firme. E io sono solo».",
-		[2]= "Il verbale se lo infila nel cappotto con gli altri. Al responsabile del bestiame spetta una spalla di renna.",
-		[3]= "Nello zoccolo c'era un pezzetto di fil di ferro. Niente carne, allora, per nessuno dei due. Chiede da che parte vai.",
-		[4]= "«Lo so», dice. «Ma se sono mie, per primavera me le sarò mangiate».",
+		[2]= "Il pastore s'infila il verbale nel cappotto con gli altri. Al responsabile del bestiame spetta una spalla di renna.",
+		[3]= "Nello zoccolo c'era un pezzetto di fil di ferro. Niente carne, allora, per nessuno dei due. Il pastore chiede da che parte vai.",
+		[4]= "«Lo so», dice il pastore. «Ma se sono mie, per primavera me le sarò mangiate».",
 	},
 	choice= {
 		[1]= "Firma come responsabile del bestiame",
@@ -74,9 +74,9 @@ bus_stop= {
 	name= "La fermata dell'autobus",
 	episode= {
 		[1]= "A una fermata siede un vecchio con la valigia. «Non stia sulla carreggiata», dice. In mezzo alla carreggiata cresce una betulla.",
-		[2]= "«Non sono scemo», dice dopo un'ora. «È che in casa c'è lei dappertutto, e qui insieme non ci siamo mai seduti».",
-		[3]= "«Nei feriali no», conviene. «E oggi che giorno è?» Non lo sai.",
-		[4]= "Ti fa entrare per primo. Porta fuori un barattolo e gli aghi di sua moglie. «Li prenda. Stanno lì e basta».",
+		[2]= "«Non sono scemo», dice il vecchio dopo un'ora. «È che in casa c'è mia moglie dappertutto, e qui insieme non ci siamo mai seduti».",
+		[3]= "«Nei feriali no», ammette il vecchio. «E oggi che giorno è?» Non lo sai.",
+		[4]= "Il vecchio ti fa entrare per primo. Porta fuori un barattolo e gli aghi di sua moglie. «Li prenda. Stanno lì e basta».",
 	},
 	choice= {
 		[1]= "Siediti ad aspettare con lui",
