@@ -3,7 +3,7 @@ buried_alive= {
 	name= "Fino al collo",
 	episode= {
 		[1]= "Da un cumulo di scorie spunta una testa con la pelle punteggiata di carbone. «Mi ha sepolto la mia squadra», dice. «Per aver nascosto una pepita. Non mento, l'ho nascosta». Un corvo si è già accomodato lì accanto.",
-		[2]= "Si scopre che la pepita l'ha ingoiata, e in questo momento non può consegnarla. Promette di farlo appena può.",
+		[2]= "Si scopre che l'uomo la pepita l'ha ingoiata, e in questo momento non può consegnarla. Promette di farlo appena può.",
 		[3]= "«Hanno cominciato così anche loro», dice la testa, e chiude gli occhi.",
 	},
 	choice= {
@@ -17,8 +17,8 @@ miner_repays= {
 	name= "Il cercatore",
 	episode= {
 		[1]= "Un uomo con la faccia punteggiata di carbone setaccia un ruscello. Ci metti un po' a riconoscerlo, con tutto il corpo. «La pepita è passata», dice. «L'ho lavata. È messa via per te».",
-		[2]= "La scatola di fiammiferi pesa come un ferro da stiro. Non c'è niente da comprarci, ma lui ci ha messo impegno.",
-		[3]= "Quattro ore nell'acqua gelata. La pepita che trovi ce l'ha messa lui, e nessuno dei due ne parla.",
+		[2]= "La scatola di fiammiferi pesa come un ferro da stiro. Non c'è niente da comprarci, ma l'uomo ci ha messo impegno.",
+		[3]= "Quattro ore nell'acqua gelata. La pepita che trovi ce l'ha messa l'uomo, e nessuno dei due ne parla.",
 	},
 	choice= {
 		[1]= "Prendila",
@@ -109,11 +109,11 @@ eleven_minutes= {
 	name= "Undici minuti",
 	episode= {
 		[1]= "In mezzo alla steppa c'è un elicottero, lavato di fresco. «C'è carburante per undici minuti», dice il pilota. «Ho calcolato tutto. In undici minuti da qui non si arriva da nessuna parte».",
-		[2]= "Sulla mappa c'è un cerchio grande come un piattino, con dentro la steppa. Un dito più in là è sottolineato un villaggio. «Mio fratello», dice. «Quattordici minuti».",
-		[3]= "I filtri sono puliti e adesso partirebbe. A lui questo non rende le cose più facili.",
-		[4]= "Travasi il carburante nelle taniche. Lui guarda scendere la lancetta, e il viso gli si distende.",
-		[5]= "Per undici minuti ruggisce senza muoversi dal posto. Poi è silenzio, e vedi gente alzarsi da fossi e capanne interrate, a un chilometro l'uno dall'altro. Ognuno credeva di essere il solo qui.",
-		[6]= "Ti guarda. Non gli era mai venuto in mente: è un pilota. Resti lì col secchio e lo straccio, a contare. All'undicesimo minuto il rumore finisce, con dolcezza, come si deve.",
+		[2]= "Sulla mappa c'è un cerchio grande come un piattino, con dentro la steppa. Un dito più in là è sottolineato un villaggio. «Mio fratello», dice il pilota. «Quattordici minuti».",
+		[3]= "I filtri sono puliti e adesso l'elicottero partirebbe. Al pilota questo non rende le cose più facili.",
+		[4]= "Travasi il carburante nelle taniche. Il pilota guarda scendere la lancetta, e il viso gli si distende.",
+		[5]= "Per undici minuti l'elicottero ruggisce senza muoversi dal posto. Poi è silenzio, e vedi gente alzarsi da fossi e capanne interrate, a un chilometro l'uno dall'altro. Ognuno credeva di essere il solo qui.",
+		[6]= "L'uomo ti guarda. Non gli era mai venuto in mente: è un pilota. Resti lì col secchio e lo straccio, a contare. All'undicesimo minuto il rumore finisce, con dolcezza, come si deve.",
 	},
 	choice= {
 		[1]= "Chiedi dove deve andare",

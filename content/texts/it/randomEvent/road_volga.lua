@@ -3,7 +3,7 @@ chalk_wagon= {
 	name= "Il carro merci",
 	episode= {
 		[1]= "Su un binario morto c'è un vagone solo, con una boccola bruciata. Dentro, cuccette su tre piani. Le assi sono coperte di nomi, a centinaia, fino al tetto.",
-		[2]= "I tuoi non ci sono. In basso, ad altezza di un bambino di cinque anni, c'è un gatto con sei zampe. Tutti i bambini li disegnano così. Lo sai che fanno tutti così.",
+		[2]= "I nomi dei tuoi non ci sono. In basso, ad altezza di un bambino di cinque anni, c'è un gatto con sei zampe. Tutti i bambini li disegnano così. Lo sai che fanno tutti così.",
 		[3]= "Le assi sono secche. Le accatasti con le scritte in giù.",
 		[4]= "L'unico spazio rimasto è sopra la porta.",
 	},
@@ -19,8 +19,8 @@ name_collector= {
 	name= "La copista",
 	episode= {
 		[1]= "Una donna spinge una carriola di registri. Copia nomi da vagoni e muri. Sentendo il tuo sfoglia le pagine. «Sopra la porta, a matita. Lei è il primo dei miei che si ritrova».",
-		[2]= "Ne vengono fuori più di quanti pensassi. A due nomi resta senza fiato, e li unisce con una riga attraverso quaranta pagine.",
-		[3]= "Ormai scriveva tra le righe. Accanto al tuo nome mette una spunta, dopo un attimo per ricordarsi come si fa.",
+		[2]= "Di nomi ne vengono fuori più di quanti pensassi. A due la donna resta senza fiato, e li unisce con una riga attraverso quaranta pagine.",
+		[3]= "Ormai la donna scriveva tra le righe. Accanto al tuo nome mette una spunta, dopo un attimo per ricordarsi come si fa.",
 	},
 	choice= {
 		[1]= "Dettale tutti quelli che hai incontrato",
@@ -31,8 +31,8 @@ plough_team= {
 	name= "L'aratura",
 	episode= {
 		[1]= "Quattro donne tirano un aratro. Il trattore sta al margine del campo, coperto di tappeti. «È buono», dicono. «Solo che non parte».",
-		[2]= "Starnutisce e va. Loro gli camminano accanto con le cinghie ancora addosso; per ora non osano toglierle.",
-		[3]= "A sera sai che a quella in mezzo del marito non si chiede, e a quella di sinistra sì.",
+		[2]= "Il trattore starnutisce e va. Le donne gli camminano accanto con le cinghie ancora addosso; per ora non osano toglierle.",
+		[3]= "A sera sai che alla donna in mezzo non si chiede del marito, e a quella di sinistra sì.",
 	},
 	choice= {
 		[1]= "Spurga il carburante",
@@ -45,9 +45,9 @@ mine_goose= {
 	name= "Il campo",
 	episode= {
 		[1]= "Un cartello dice «Mine». Oltre c'è il magazzino di un vecchio kolchoz, ancora col lucchetto. Accanto al cartello siede un ragazzino. «Una scatoletta e ti ci porto. Il sentiero me l'ha mostrato mio fratello». Di fratelli non se ne vedono.",
-		[2]= "Ti guida a zigzag, salta, e a un certo punto ti dice di non respirare. Al ritorno si distrae e va dritto.",
+		[2]= "Il ragazzino ti guida a zigzag, salta, e a un certo punto ti dice di non respirare. Al ritorno si distrae e va dritto.",
 		[3]= "Quattro ore sulla pancia e nemmeno una mina. La vernice del cartello, a guardarla, è fresca.",
-		[4]= "«Dall'altra parte», dice. «Accanto all'altro cartello».",
+		[4]= "«Dall'altra parte», dice il ragazzino. «Accanto all'altro cartello».",
 	},
 	choice= {
 		[1]= "Paga, e metti i piedi dove li mette lui",
@@ -76,9 +76,9 @@ flour_buyer= {
 	name= "L'incaricato",
 	episode= {
 		[1]= "Un uomo educato con bilancia e moduli chiede se nell'autunno dell'ottantatré sei stato malato. Nel suo camion ci sono sacchi di farina e una panca con le cinghie.",
-		[2]= "«Peccato», dice. «Qualcuno che conosce?» Ti lascia un modulo. Lo spazio per il nome è vuoto; il resto è già compilato.",
-		[3]= "Sotto la panca c'è una bambina di dieci anni. A casa non vuole tornare: per lei li hanno già pagati. Le mostri la strada per andare dalla zia.",
-		[4]= "Gli descrivi nei dettagli la strada attraverso la palude. Ti ringrazia e versa un anticipo.",
+		[2]= "«Peccato», dice l'uomo. «Qualcuno che conosce?» Ti lascia un modulo. Lo spazio per il nome è vuoto; il resto è già compilato.",
+		[3]= "Sotto la panca c'è una bambina di dieci anni. A casa non vuole tornare: i suoi per lei sono già stati pagati. Le mostri la strada per andare dalla zia.",
+		[4]= "Descrivi all'uomo nei dettagli la strada attraverso la palude. Lui ti ringrazia e versa un anticipo.",
 	},
 	choice= {
 		[1]= "Di' di no",
@@ -106,8 +106,8 @@ library_cart= {
 	name= "L'uomo dei libri",
 	episode= {
 		[1]= "Un vecchio nutre il fuoco coi libri, ma prima li finisce uno per uno. Legge piano, e così ha freddo.",
-		[2]= "Ti sceglie una rivista tra le prossime da bruciare. «Graziata», dice.",
-		[3]= "Finite un romanzo breve e due racconti. L'ultimo non lo mette sul fuoco. Ci si siede sopra.",
+		[2]= "Il vecchio ti sceglie una rivista tra le prossime da bruciare. «Graziata», dice.",
+		[3]= "Finite un romanzo breve e due racconti. L'ultimo il vecchio non lo mette sul fuoco. Ci si siede sopra.",
 	},
 	choice= {
 		[1]= "Dagli della legna",

@@ -20,10 +20,10 @@ klops_store= {
 },
 faina= {
 	episode= {
-		[1]= "«Dopo. Ci guarda».",
-		[2]= "Ti porta in guardaroba e ti tira su la manica. «Nemmeno un morso. Lo immaginavo. Quelli come te non li toccano. E quello col cappotto ogni mattina chiede a tutti come hanno dormito. Due li hanno già portati via. Sta per arrivare mia nipote. Ha avuto la febbre, e dorme bene anche lei».",
+		[1]= "«Dopo. Quello col cappotto ci guarda».",
+		[2]= "Faina ti porta in guardaroba e ti tira su la manica. «Nemmeno un morso. Lo immaginavo. Quelli come te non li toccano. E quello col cappotto ogni mattina chiede a tutti come hanno dormito. Due li hanno già portati via. Sta per arrivare mia nipote. Ha avuto la febbre, e dorme bene anche lei».",
 		[3]= "La mattina dopo quello col cappotto chiede come hanno dormito, e quaranta persone rispondono: benissimo. Guarda a lungo il taccuino. Non ha tanta farina.",
-		[4]= "Ne riempi un barattolo da un litro. La mattina dopo quello col cappotto scende fresco, senza un segno. «E lei come ha dormito?» chiede forte Faina. Lui posa il bicchiere. A mezzogiorno è fuori città.",
+		[4]= "Di cimici ne riempi un barattolo da un litro. La mattina dopo quello col cappotto scende fresco, senza un segno. «E lei come ha dormito?» chiede forte Faina. Lui posa il bicchiere. A mezzogiorno è fuori città.",
 		[5]= "«Ho alzato il prezzo, senza cimici. Quella sotto il tavolo che fa i compiti è mia nipote».",
 		[6]= "«Consegnava i suoi, perché nessuno guardasse lui. Il cappotto l'ha lasciato. Lo accorcio per la bambina».",
 	},
@@ -55,10 +55,10 @@ chickens_plant= {
 pasha= {
 	episode= {
 		[1]= "«Ho lavato perfino la mangiatoia piccola».",
-		[2]= "«Non tirarle fuori, prendono freddo. Cammina ancora un po'. Solo, quando pigolano, non guardarli negli occhi».",
+		[2]= "«Non tirare fuori le uova, prendono freddo. Cammina ancora un po'. Solo, quando i pulcini pigolano, non guardarli negli occhi».",
 		[3]= "Posi i pulcini per terra e ti scosti. Ti corrono dietro. Esci, e si buttano contro la porta. «Li hai guardati», dice zia Paša. «È fatta, mamma. Adesso senza di te non mangiano».",
 		[4]= "Batti il dito nel miglio finché non capiscono. Te ne vai di notte, in calzini. «Dimenticheranno», sussurra zia Paša. «Una settimana e dimenticano». Chiedi: e in sette anni? Dice che le galline non vivono così a lungo.",
-		[5]= "Ci si infilano tutti e sette e tacciono. «A loro basta poco», dice zia Paša. «L'odore, e qualcuno che dica che torni».",
+		[5]= "I sette pulcini s'infilano nella pezza e tacciono. «A loro basta poco», dice zia Paša. «L'odore, e qualcuno che dica che torni».",
 		[6]= "Sette adolescenti tutti gambe attraversano il cortile di corsa, in silenzio. «Ma guarda», dice zia Paša. «Si ricordano».",
 	},
 	choice= {
@@ -88,12 +88,12 @@ gas_generator_camp= {
 stepan= {
 	episode= {
 		[1]= "«Dal posto di guardia a sinistra. Conosco ogni zolla, da lassù si vedeva bene. Dalla cuccetta in alto, cioè».",
-		[2]= [[Il coperchio lo apre da solo, in garage. Della scritta non sapeva niente, è chiaro: a caricarlo erano sempre i detenuti. «Avevo diciannove anni. Una volta dissi “quando ero al lager”, e capirono male. E mi versarono da bere».]],
+		[2]= [[Stepan Il'ič apre il coperchio da solo, in garage. Della scritta non sapeva niente, è chiaro: a caricarlo erano sempre i detenuti. «Avevo diciannove anni. Una volta dissi “quando ero al lager”, e capirono male. E mi versarono da bere».]],
 		[3]= "«Marzo cinquantatré, polmonite. Un mese troppo presto». Il dito passa sulle ultime tre parole. «Gli diedi del pane una volta. Una. Domani viene gente a vedere. La lima è là».",
-		[4]= "«L'ha fatto uno che conoscevo», dice la mattina dopo. «Io gli stavo solo accanto». È la verità esatta. Il motore parte al secondo colpo.",
-		[5]= "La mattina dopo la legge ad alta voce, tutta. «Stjopka sono io». Nessuno dice niente. Apre la valvola inferiore, e il motore parte.",
-		[6]= "«Ne abbiamo rivettati quattro. La gente li chiama kalniņš. La limatura l'ho spazzata, è in una scatolina».",
-		[7]= "«Non mi versano più da bere. Mi saluta uno su due». Spacca ciocchi. «Però dormo meglio».",
+		[4]= "«L'ha fatto uno che conoscevo», dice Stepan Il'ič la mattina dopo. «Io gli stavo solo accanto». È la verità esatta. Il motore parte al secondo colpo.",
+		[5]= "La mattina dopo Stepan Il'ič legge la scritta ad alta voce, tutta. «Stjopka sono io». Nessuno dice niente. Apre la valvola inferiore, e il motore parte.",
+		[6]= "«Abbiamo rivettato quattro gassogeni. La gente li chiama kalniņš. La limatura l'ho spazzata, è in una scatolina».",
+		[7]= "«Non mi versano più da bere. Mi saluta uno su due». Stepan Il'ič spacca ciocchi. «Però dormo meglio».",
 	},
 	choice= {
 		[1]= "Chiedi che ne è stato di Kalniņš",
@@ -125,12 +125,12 @@ karantin_bus= {
 inna= {
 	episode= {
 		[1]= "«I bliny si raffreddano».",
-		[2]= "«Ha attaccato discorso», dice dopo un'occhiata. Il modulo di rilascio è lì, compilato, tranne la data. «Finché sta là dentro, è tornato da me ed è solo malato. Anche lei cerca qualcuno. Ha pensato a cosa succede se lo trova?»",
-		[3]= "«E ci va lo stesso». Mette la data. All'autobus ci andate insieme. Davanti al filo si toglie la mascherina, e lui dice: «Ti sei tagliata i capelli».",
-		[4]= "«Che numero?» Dall'armadio prende un paio piccolo, mai messo, comprato una volta perché ci si crescesse dentro. Il modulo lo infila nel sinistro. «Li porti lei. Io non ci riesco ancora».",
-		[5]= "«Stanno bene e lavorano. Il bambino lo portano ai controlli». Allinea gli strumenti. «Più spesso del necessario. Lo prescrivo io».",
-		[6]= "«Ha attaccato discorso», dice dopo un'occhiata. Il modulo di rilascio è lì, compilato, tranne la data. «Finché sta là dentro, è tornato da me ed è solo malato. Lei i suoi li ha trovati, mi dicono. Erano gli stessi?»",
-		[7]= "«E torna a casa lo stesso». Mette la data. All'autobus ci andate insieme. Davanti al filo si toglie la mascherina, e lui dice: «Ti sei tagliata i capelli».",
+		[2]= "«Ha attaccato discorso», dice Inna dopo un'occhiata. Il modulo di rilascio è lì, compilato, tranne la data. «Finché sta là dentro, è tornato da me ed è solo malato. Anche lei cerca qualcuno. Ha pensato a cosa succede se lo trova?»",
+		[3]= "«E ci va lo stesso». Inna mette la data. All'autobus ci andate insieme. Davanti al filo lei si toglie la mascherina, e l'uomo dice: «Ti sei tagliata i capelli».",
+		[4]= "«Che numero?» Dall'armadio Inna prende un paio piccolo, mai messo, comprato una volta perché ci si crescesse dentro. Il modulo lo infila nel sinistro. «Li porti lei. Io non ci riesco ancora».",
+		[5]= "«Quelli dell'autobus stanno bene e lavorano. Il bambino lo portano ai controlli». Inna allinea gli strumenti. «Più spesso del necessario. Lo prescrivo io».",
+		[6]= "«Ha attaccato discorso», dice Inna dopo un'occhiata. Il modulo di rilascio è lì, compilato, tranne la data. «Finché sta là dentro, è tornato da me ed è solo malato. Lei i suoi li ha trovati, mi dicono. Erano gli stessi?»",
+		[7]= "«E torna a casa lo stesso». Inna mette la data. All'autobus ci andate insieme. Davanti al filo lei si toglie la mascherina, e l'uomo dice: «Ti sei tagliata i capelli».",
 	},
 	choice= {
 		[1]= "Di' di sì",
@@ -159,10 +159,10 @@ photo_album_flat= {
 semyon= {
 	episode= {
 		[1]= "«Oggi la finestra la vedo ancora. Non corra, ma vada».",
-		[2]= "Si gira dalla parte sbagliata. «Gli occhi mi si sono spenti ieri. Non fa niente. Me lo racconterà lei». Accarezza il velluto e apre la prima pagina. «Allora, chi c'è qui?»",
-		[3]= "Una donna su un portico azzurro, con gli occhi socchiusi. Una bambina in una tinozza. La stessa su uno slittino, senza un dente davanti. Le ascolta tutte e quaranta. «Io avevo dei maschi», dice. «Ma non si fermi. Come si chiama?»",
-		[4]= "Tace, poi cerca gli angolini con le dita. «Questa è Gagra. Roza è arrabbiata perché ci metto tanto a mettere a fuoco. Questo è Miša con la tromba». Alla decima pagina ti scopri a chinarti per vedere.",
-		[5]= "I vicini gli siedono intorno. Ormai l'album se lo prestano a turno, una sera ciascuno, e ognuno mostra i suoi.",
+		[2]= "Semjon Markovič si gira dalla parte sbagliata. «Gli occhi mi si sono spenti ieri. Non fa niente. Me lo racconterà lei». Accarezza il velluto e apre la prima pagina. «Allora, chi c'è qui?»",
+		[3]= "Una donna su un portico azzurro, con gli occhi socchiusi. Una bambina in una tinozza. La stessa su uno slittino, senza un dente davanti. Il vecchio le ascolta tutte e quaranta. «Io avevo dei maschi», dice. «Ma non si fermi. Come si chiama?»",
+		[4]= "Il vecchio tace, poi cerca gli angolini con le dita. «Questa è Gagra. Roza è arrabbiata perché ci metto tanto a mettere a fuoco. Questo è Miša con la tromba». Alla decima pagina ti scopri a chinarti per vedere.",
+		[5]= "I vicini siedono intorno a Semjon Markovič. Ormai l'album se lo prestano a turno, una sera ciascuno, e ognuno mostra i suoi.",
 	},
 	choice= {
 		[1]= "Racconta",
@@ -181,10 +181,10 @@ bear_post= {
 	name= "Palo quaranta",
 	episode= {
 		[1]= "L'orso esce subito, grigio e magro. Si alza, tende le zampe e, pestando sul posto, gira in tondo su una bicicletta che non c'è. Poi s'inchina. Gli hanno limato i denti.",
-		[2]= "Si siede e aspetta lo zucchero. Nel fango dietro di lui c'è un'altra traccia, larga il doppio, e fresca. Quest'altro orso ha capito da un pezzo che a questo palo i carri si fermano.",
-		[3]= "Quando è finita il vecchio striscia fuori da sotto il ponte e s'inchina di nuovo, per sicurezza. Ti segue fino al cancello.",
+		[2]= "L'orso si siede e aspetta lo zucchero. Nel fango dietro di lui c'è un'altra traccia, larga il doppio, e fresca. Quest'altro orso ha capito da un pezzo che a questo palo i carri si fermano.",
+		[3]= "Quando è finita il vecchio orso striscia fuori da sotto il ponte e s'inchina di nuovo, per sicurezza. Ti segue fino al cancello.",
 		[4]= "L'orso cammina finché applaudi. A sera ti bruciano le mani. Ormai i carri non hanno motivo di fermarsi al palo, e l'altro orso non ha niente da aspettare.",
-		[5]= "Prende il fucile per un oggetto di scena e, come gli hanno insegnato, cade un attimo prima dello sparo. Ti tocca sparare di nuovo.",
+		[5]= "L'orso prende il fucile per un oggetto di scena e, come gli hanno insegnato, cade un attimo prima dello sparo. Ti tocca sparare di nuovo.",
 	},
 	choice= {
 		[1]= "Applaudi",
@@ -219,7 +219,7 @@ hes_start= {
 },
 oleg= {
 	episode= {
-		[1]= "«È saltata di nuovo. Io risponderei, se avessi con che».",
+		[1]= "«La lancetta è saltata di nuovo. Io risponderei, se avessi con che».",
 		[2]= "Sopra la console brilla una lampadina. Oleg ci siede sotto con gli occhiali scuri e non la lascia spegnere a nessuno.",
 	},
 },
@@ -227,7 +227,7 @@ hes_dam= {
 	name= "La diga di Bratsk",
 	episode= {
 		[1]= "L'acqua è a filo dell'orlo. «Solo tu? E va bene. Le paratoie sono chiuse dalla guerra; un'altra piena e passa di sopra. In due le alziamo». Una donna in giacca imbottita ti porta dall'altro lato. Sotto, nel letto asciutto, fumano dei camini.",
-		[2]= "«Ci sono andata. A me non danno retta». Si abbottona la giacca. «Sono di Padun. Li ho già sommersi una volta, nel sessantuno. Con la banda».",
+		[2]= "«Ci sono andata. A me non danno retta». La donna si abbottona la giacca. «Sono di Padun. Li ho già sommersi una volta, nel sessantuno. Con la banda».",
 	},
 	choice= {
 		[1]= "Chiedi se laggiù lo sanno",
@@ -237,7 +237,7 @@ hes_village= {
 	name= "Padun Nuova",
 	episode= {
 		[1]= "«Lo sappiamo. Anche allora lei disse che era necessario». Il vecchio appuntisce un palo. «Le case le spostammo, ma le tombe non ce le lasciarono spostare, non c'era tempo. Mia madre sta sott'acqua da trent'anni. Non ci muoviamo più. Che ci sommerga, saremo più vicini».",
-		[2]= "«Sull'altura. Nei giorni calmi il campanile lo tocchi col remo». Su una scheggia di legno calcoli di quanto calerà l'acqua, e gliela mostri. Guarda a lungo. Poi grida per la via che attacchino i cavalli.",
+		[2]= "«Sull'altura. Nei giorni calmi il campanile lo tocchi col remo». Su una scheggia di legno calcoli di quanto calerà l'acqua, e gliela mostri. Il vecchio guarda a lungo. Poi grida per la via che attacchino i cavalli.",
 		[3]= "I tronchi hanno ancora i numeri dell'altra volta. Alla terza fila il vecchio non resiste più: «Il quattordici non lì, va sotto la finestra». A notte ci lavorano tutti.",
 	},
 	choice= {
@@ -250,7 +250,7 @@ hes_gates= {
 	episode= {
 		[1]= "Il verricello ha due manovelle. Una è lucida: sono sette anni che Tamara Ivanovna ci prova da sola.",
 		[2]= "L'intera diga vibra. Da qualche parte, giù, una turbina gira da sé. Al mattino dall'acqua è spuntato un campanile, e poi un'altura, grigia di fango. Le barche stanno già salpando. Una vira verso la diga.",
-		[3]= "Prokopij non dice buongiorno. «Avevi una pianta di chi sta dove. Le croci non ci sono più». Lei ce l'ha con sé, in tela cerata, consumata alle pieghe. Lui si sposta sulla panca.",
+		[3]= "Prokopij non dice buongiorno. «Avevi una pianta di chi sta dove. Le croci non ci sono più». Tamara Ivanovna la porta addosso, in tela cerata, consumata alle pieghe. Lui le fa posto in barca.",
 	},
 	choice= {
 		[1]= "Prendi l'altra",

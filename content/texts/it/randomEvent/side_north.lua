@@ -2,7 +2,7 @@ return {
 pakla_start= {
 	episode= {
 		[1]= "Un vecchio calafata una barchetta. D'acqua non se ne vede. «Mi manca la stoppa per una fessura. Vai a casa mia e strappane un po' dal muro. Io intanto trascino la barca sulla collina».",
-		[2]= "«No», dice. «È qui vicino». La barca non ha scalmi.",
+		[2]= "«No», dice il vecchio. «È qui vicino». La barca non ha scalmi.",
 	},
 	choice= {
 		[1]= "Chiedi se va lontano",
@@ -44,7 +44,7 @@ toys_garden= {
 	name= "L'asilo Lampone artico",
 	episode= {
 		[1]= "«Sul treno i giocattoli non li lasciavano portare. Ho detto: lasciateli, bambini, li tengo io». Diciannove armadietti, e in ognuno siede qualcuno. Quello con la ciliegia è vuoto.",
-		[2]= "«La lepre di Ljonja Guščin. L'ho mangiata. Cioè, l'ho barattata con un cacciatore per dei cereali, il secondo inverno». Ti mette davanti la kasha. «Ljonja adesso ha dodici anni. Quando viene, cosa gli dico?»",
+		[2]= "«La lepre di Ljonja Guščin. L'ho mangiata. Cioè, l'ho barattata con un cacciatore per dei cereali, il secondo inverno». Nonna Pavlovna ti mette davanti la kasha. «Ljonja adesso ha dodici anni. Quando viene, cosa gli dico?»",
 	},
 	choice= {
 		[1]= "Chiedi di quello vuoto",
@@ -54,9 +54,9 @@ toys_hut= {
 	name= "La capanna del cacciatore",
 	episode= {
 		[1]= "La lepre siede a tavola con un orecchio fasciato. Una bimba di quattro anni la imbocca. «Prendila prima che vada a letto», dice il cacciatore al pavimento. «Dopo è più difficile».",
-		[2]= "Viene fuori piuttosto un cane. La bimba lo visita, lo trova molto malato e dimette la lepre.",
-		[3]= "Non piange. Ti spiega che l'orecchio va fasciato mattina e sera.",
-		[4]= "Scrivere non sa, così traccia col carbone il contorno della mano. Poi, dopo averci pensato, quello della zampa della lepre.",
+		[2]= "La tua lepre viene fuori piuttosto un cane. La bimba lo visita, lo trova molto malato e dimette la lepre.",
+		[3]= "La bimba non piange. Ti spiega che l'orecchio della lepre va fasciato mattina e sera.",
+		[4]= "La bimba non sa scrivere, così traccia col carbone il contorno della mano. Poi, dopo averci pensato, quello della zampa della lepre.",
 	},
 	choice= {
 		[1]= "Cucile un altro pupazzo",
@@ -68,8 +68,8 @@ toys_return= {
 	name= "L'asilo Lampone artico",
 	episode= {
 		[1]= "Nonna Pavlovna sta pulendo l'armadietto con la ciliegia. È già pulito.",
-		[2]= "Spunta la voce in elenco e nota la fasciatura. «Chi l'ha curata? C'è una bambina, lì?» Quando te ne vai sta cercando gli stivali di feltro.",
-		[3]= "Guarda a lungo la manina. «Quattro anni. È il gruppo dei piccoli». In elenco scrive «in prestito», e su un ventesimo armadietto dipinge un funghetto.",
+		[2]= "Nonna Pavlovna spunta la voce in elenco e nota la fasciatura. «Chi l'ha curata? C'è una bambina, lì?» Quando te ne vai sta cercando gli stivali di feltro.",
+		[3]= "Nonna Pavlovna guarda a lungo la manina. «Quattro anni. È il gruppo dei piccoli». In elenco scrive «in prestito», e su un ventesimo armadietto dipinge un funghetto.",
 	},
 	choice= {
 		[1]= "Rimetti la lepre al suo posto",
@@ -87,7 +87,7 @@ signal_start= {
 signal_tower= {
 	name= "La torre di Ul'jana",
 	episode= {
-		[1]= "«Lavoravamo per la stessa forestale e non ci siamo mai visti. Prima la quarantena, poi l'abitudine. Io lampeggio, lui lampeggia». Non stacca gli occhi da una collina lontana. «Tace da nove giorni».",
+		[1]= "«Lavoravamo per la stessa forestale e non ci siamo mai visti. Prima la quarantena, poi l'abitudine. Io lampeggio, lui lampeggia». Ul'jana non stacca gli occhi da una collina lontana. «Tace da nove giorni».",
 		[2]= "«E se lui lampeggia e io non ci sono?»",
 	},
 	choice= {
@@ -98,7 +98,7 @@ signal_other= {
 	name= "L'altra torre",
 	episode= {
 		[1]= "L'uomo giace sotto il telone da molto, dal primo inverno. Per terra uno specchio da lavabo e un cordino consumato. L'ultima riga del registro: «Puntato sulla sua torre. Con un po' di fortuna non se ne accorge».",
-		[2]= "Lo appendi col fil di ferro, perché duri. Al crepuscolo dall'altra parte chiedono: «Come stai». Lo specchio chiede lo stesso.",
+		[2]= "Appendi lo specchio col fil di ferro, perché duri. Al crepuscolo dall'altra parte chiedono: «Come stai». Lo specchio chiede lo stesso.",
 		[3]= "Lo specchio è pesante, in una cornice di legno. Sul retro, a matita, «Ul'jana», e sotto, per esercizio, lo stesso in punti e linee.",
 	},
 	choice= {
@@ -140,10 +140,10 @@ pelenki_club= {
 },
 aino= {
 	episode= {
-		[1]= "«Non tornare senza stoffa. Lei non aspetta, e quello dentro nemmeno».",
+		[1]= "«Non tornare senza stoffa. Nastja non aspetta, e quello dentro nemmeno».",
 		[2]= "Sei in ritardo. Aino strappa il cotone rosso e ti mette in braccio qualcosa di caldo. «Tieni qui». Il padre siede dietro la rimessa e non viene. Ha paura di contare le dita.",
 		[3]= "Angolo, lato sinistro, rimbocca, lato destro. Le mani fanno da sole. «Quanti anni ha la tua?» chiede Aino. Dici cinque, poi ti correggi.",
-		[4]= "Il padre conta, si perde, riconta. Fa venti. Conta le sue, per sicurezza, e solo allora la prende in braccio.",
+		[4]= "Il padre conta le dita, si perde, riconta. Fa venti. Conta le sue, per sicurezza, e solo allora prende in braccio la bambina.",
 		[5]= "Sul filo asciuga un pezzo che dice EVVIVA. «Lo penso anch'io», dice Aino.",
 	},
 	choice= {
@@ -164,8 +164,8 @@ schoolbook_class= {
 	episode= {
 		[1]= "In classe qualcuno ha svernato. Armadio, banchi e tutta la letteratura sono finiti nel fuoco. Resta un banco, in ultima fila, e ci siede un uomo adulto in giacca imbottita, con le ginocchia che non ci stanno. Il libro è sotto la sua mano.",
 		[2]= "Ci sono tutti i problemi, risolti in ordine, a margine. Verso la fine la grafia si fa più grande. In copertina: «Vera L'vovna, l'812 continua a non tornare. Sinicyn, 6ª B, 1971».",
-		[3]= "L'unica terra morbida è la buca del salto in lungo. Aveva una sigaretta dietro l'orecchio; in classe non l'ha mai accesa.",
-		[4]= "Cade un segnalibro, una sigaretta. In classe non l'ha mai accesa.",
+		[3]= "L'unica terra morbida è la buca del salto in lungo. L'uomo aveva una sigaretta dietro l'orecchio; in classe non l'ha mai accesa.",
+		[4]= "Cade un segnalibro, una sigaretta. In classe l'uomo non l'ha mai accesa.",
 	},
 	choice= {
 		[1]= "Sfila il libro",
@@ -176,9 +176,9 @@ schoolbook_class= {
 vera= {
 	episode= {
 		[1]= "«Secondo piano. Non si corre in corridoio, cedono le travi».",
-		[2]= "«Sinicyn. L'ho bocciato io». Risolve l'812, poi di nuovo. Si toglie gli occhiali. «Nella soluzione c'è un refuso. Dov'è? Devo dirglielo».",
-		[3]= "Annuisce e prende una matita rossa. Corregge tutta la notte, problema per problema, millecento. Gli dà nove: un voto in meno per la grafia.",
-		[4]= "«Non ha saputo aspettare, si capisce». Scrive un biglietto e lo piega in quattro. «Se lo incontra. Ai genitori non serve farlo vedere».",
+		[2]= "«Sinicyn. L'ho bocciato io». Vera L'vovna risolve l'812, poi di nuovo. Si toglie gli occhiali. «Nella soluzione c'è un refuso. Dov'è? Devo dirglielo».",
+		[3]= "Vera L'vovna annuisce e prende una matita rossa. Corregge tutta la notte, problema per problema, millecento. Gli dà nove: un voto in meno per la grafia.",
+		[4]= "«Non ha saputo aspettare, si capisce». Vera L'vovna scrive un biglietto e lo piega in quattro. «Se lo incontra. Ai genitori non serve farlo vedere».",
 		[5]= "«Siamo arrivati alle vasche. I bambini chiedono perché qualcuno lasciava uscire l'acqua».",
 	},
 	choice= {
@@ -196,11 +196,11 @@ soap_start= {
 },
 gleb= {
 	episode= {
-		[1]= "Il catino è già pieno. «L'hai portato?»",
-		[2]= "«Inchiostro da timbri. Stavo con la commissione, alla stazione. Mi passavano un elenco, io timbravo. Non li ho nemmeno mai visti, lo sportello era basso». Si strofina il pollice. «Solo indirizzi».",
-		[3]= "Le lavi come laveresti quelle di un bambino, dito per dito, e lo porti alla luce. «Ecco. Pulite». Non guarda le mani, guarda te. «Tu lo sai», dice. «Sei uno di quelli».",
-		[4]= "La tua via non la conosce, aveva questa provincia. Ma i suoi indirizzi li sa tutti a memoria: casa, appartamento, numero del treno. Al mattino la parete del locale caldaia è coperta. Del sapone non parla.",
-		[5]= "La pelle è guarita. «Sotto l'unghia ne resta un po'. Ma con quello ci posso vivere».",
+		[1]= "Il catino è già pieno. «Hai portato il sapone?»",
+		[2]= "«Inchiostro da timbri. Stavo con la commissione, alla stazione. Mi passavano un elenco, io timbravo. Non li ho nemmeno mai visti, lo sportello era basso». Gleb si strofina il pollice. «Solo indirizzi».",
+		[3]= "Gli lavi le mani come le laveresti a un bambino, dito per dito, e lo porti alla luce. «Ecco. Pulite». Gleb non guarda le mani, guarda te. «Tu lo sai», dice. «Sei uno di quelli».",
+		[4]= "La tua via Gleb non la conosce, aveva questa provincia. Ma i suoi indirizzi li sa tutti a memoria: casa, appartamento, numero del treno. Al mattino la parete del locale caldaia è coperta. Del sapone non parla.",
+		[5]= "La pelle è guarita. «Sotto l'unghia resta un po' d'inchiostro. Ma con quello ci posso vivere».",
 		[6]= "Davanti alla parete due forestieri seguono le righe con un dito. Gleb tiene loro la lampada. È nero di matita fino ai gomiti.",
 	},
 	choice= {
@@ -211,7 +211,7 @@ gleb= {
 },
 cats_start= {
 	episode= {
-		[1]= "«Nell'inverno della fame fu deciso: tutti i gatti nel pentolone comune. Io li raccoglievo e io cucinavo. Ora i ratti finiscono il grano da semina». Disegna la strada senza nemmeno pensarci. «Dicono che qui ce ne siano. Due giorni a piedi».",
+		[1]= "«Nell'inverno della fame fu deciso: tutti i gatti nel pentolone comune. Io li raccoglievo e io cucinavo. Ora i ratti finiscono il grano da semina». Matvej disegna la strada senza nemmeno pensarci. «Dicono che qui ce ne siano. Due giorni a piedi».",
 	},
 	choice= {
 		[1]= "Prendi il cesto",
@@ -222,7 +222,7 @@ cats_lair= {
 	episode= {
 		[1]= "Una casa forestale, con uno sportellino segato nella porta. Sul tetto siedono una quarantina di gatti, e nessuno guarda te. Sotto il portico scavano dei cani.",
 		[2]= "I vecchi scendono per primi. Portano collari di fettuccia da sacchi con cartellini da magazzino: «Musja, dei Kozlov», «Barsik, int. 9». Quella grafia l'hai vista di recente.",
-		[3]= "Quando ti volti, nel cesto ce ne sono cinque. La sesta, Musja, siede sul coperchio.",
+		[3]= "Quando ti volti, nel cesto ci sono cinque gatti. La sesta, Musja, siede sul coperchio.",
 	},
 	choice= {
 		[1]= "Caccia i cani",
@@ -232,9 +232,9 @@ cats_lair= {
 },
 matvey= {
 	episode= {
-		[1]= "«Non scuotere il cesto. E non chiamarli, non gli piace».",
-		[2]= "Musja gli va incontro sui sacchi come se si fossero lasciati ieri. «E va bene, li ho portati via. Di notte, con la slitta. Non ce l'ho fatta».",
-		[3]= "Fa un cenno verso l'angolo, dove qualcosa fruscia. «Sono sei anni che la gente non si guarda negli occhi per quei gatti. Se scoprono cos'hanno mangiato, mi ammazzano. Taglia i cartellini, va'».",
+		[1]= "«Non scuotere il cesto. E non chiamare i gatti, non gli piace».",
+		[2]= "Musja va incontro a Matvej sui sacchi come se si fossero lasciati ieri. «E va bene, i gatti li ho portati via io. Di notte, con la slitta. Non ce l'ho fatta».",
+		[3]= "Matvej fa un cenno verso l'angolo, dove qualcosa fruscia. «Sono sei anni che la gente non si guarda negli occhi per quei gatti. Se scoprono cos'hanno mangiato, mi ammazzano. Taglia i cartellini, va'».",
 		[4]= "I gatti sono dichiarati selvatici. La vecchia Kozlova viene a vedere e dice che una è proprio uguale alla sua. Ora viene ogni giorno.",
 		[5]= "A sera lo sanno tutti. Matvej le prende, ma per poco e senza attenzione: hanno tutti fretta di chiedere del proprio gatto.",
 		[6]= "«Il grano è salvo. Ieri la Kozlova le fa: perdonami, Musja. Sono uscito».",
@@ -257,9 +257,9 @@ watches_start= {
 watches_shop= {
 	name= "Riparazione orologi",
 	episode= {
-		[1]= "Li senti dalla strada. Vanno tutti e duecento. Una ragazzina di undici anni carica la fila in basso, con una lima affilata nell'altra mano.",
+		[1]= "Gli orologi li senti dalla strada. Vanno tutti e duecento. Una ragazzina di undici anni carica la fila in basso, con una lima affilata nell'altra mano.",
 		[2]= "«Papà ha lasciato qui il suo, e gli hanno detto giovedì. Non so qual è. Sui cartellini ci sono i cognomi, e io il mio l'ho dimenticato, ero piccola. Così li carico tutti».",
-		[3]= "Ci pensa su fino alla fine della fila. Poi stacca dal muro l'intero pannello. «Che giorno è?» Le dici che è giovedì.",
+		[3]= "La ragazzina ci pensa su fino alla fine della fila. Poi stacca dal muro l'intero pannello. «Che giorno è?» Le dici che è giovedì.",
 	},
 	choice= {
 		[1]= "Siediti per terra e aspetta",
@@ -269,12 +269,12 @@ watches_shop= {
 },
 naum= {
 	episode= {
-		[1]= "«L'insegna è caduta, ma la riconoscerà dal silenzio».",
+		[1]= "«L'insegna è caduta, ma riconoscerà la bottega dal silenzio».",
 		[2]= "Naum la guarda con la lente, poi senza. «Ma certo. Un uomo alto, con te sulle spalle. Afferravi sempre il pendolo». Prende un orologio dal pannello. «Larionov. Un rublo e quaranta, pagato».",
 		[3]= "«Stavo seduto con le spalle al negozio», dice. «In vita mia non ho mai visto un cliente. Larionov era scapolo e pagava in anticipo. È un buon cognome, e non lo usa nessuno».",
-		[4]= "In cortile lei dice alla capra: «Larionova». Poi ancora, più piano. Quella notte centonovantanove orologi si scaricano uno dopo l'altro, e lei dorme.",
-		[5]= "«Papà era basso», dice da dietro la porta. «Qui si sente tutto». Entra con l'orologio al polso. «E lei come fa di cognome?» A Naum cade la lente.",
-		[6]= "«Ha mani migliori delle mie. Ma non me ne lascia smontare nemmeno uno per i pezzi. Dice che magari passano».",
+		[4]= "In cortile la ragazzina dice alla capra: «Larionova». Poi ancora, più piano. Quella notte centonovantanove orologi si scaricano uno dopo l'altro, e lei dorme.",
+		[5]= "«Papà era basso», dice la ragazzina da dietro la porta. «Qui si sente tutto». Entra con l'orologio al polso. «E lei come fa di cognome?» A Naum cade la lente.",
+		[6]= "«La ragazzina ha mani migliori delle mie. Ma non mi lascia smontare nemmeno un orologio per i pezzi. Dice che magari passano a prenderlo».",
 	},
 	choice= {
 		[1]= "Aspetta che lei esca",
@@ -308,8 +308,8 @@ monster_landing= {
 	name= "Il pontile",
 	episode= {
 		[1]= "Luker'ja è seduta sul pontile. Accanto ha le focacce e un paio di calzini di lana, numero quarantatré. «Allora? È vivo, là fuori?»",
-		[2]= "«Lo lascia andare. Allora ha stufato anche il mostro». Ti dà le focacce, si sistema il fazzoletto e sceglie un ceppo dalla catasta. Poi lo cambia con uno più leggero.",
-		[3]= "«Vent'anni le ha mangiate senza dire niente». Le focacce al cavolo le dà a te. «Sai che non siamo mai andati così d'accordo? Lui mugghia, e io so dov'è».",
+		[2]= "«Il mostro lascia andare mio marito. Allora ha stufato anche lui». Luker'ja ti dà le focacce, si sistema il fazzoletto e sceglie un ceppo dalla catasta. Poi lo cambia con uno più leggero.",
+		[3]= "«Vent'anni le ha mangiate senza dire niente». Luker'ja le focacce al cavolo le dà a te. «Sai che non siamo mai andati così d'accordo? Lui mugghia, e io so dov'è».",
 	},
 	choice= {
 		[1]= "Di' che il mostro lascia andare suo marito",
@@ -328,7 +328,7 @@ wolves_home= {
 	name= "La casa nel bosco",
 	episode= {
 		[1]= "La traccia del lupo è regolare, e usa il bastone. Porta a una casa con le colonne: CASA DI RIPOSO PER ARTISTI. Sulla veranda cinque vecchi si scaldano la voce.",
-		[2]= "«Mendicare non sappiamo, e questa almeno è una scrittura. I lupi veri tra l'altro ci credono: da sei anni stanno alla larga». Si tocca la gola. «Ma è morto il nostro basso. E da ieri ci mettono alla prova». Nei cespugli ci sono degli occhi.",
+		[2]= "«Mendicare non sappiamo, e questa almeno è una scrittura. I lupi veri tra l'altro ci credono: da sei anni stanno alla larga». Arkadij Il'ič si tocca la gola. «Ma è morto il nostro basso. E da ieri ci mettono alla prova». Nei cespugli ci sono degli occhi.",
 		[3]= "Dalla veranda arriva un applauso discreto. «Un po' grossolano», dice Arkadij Il'ič, «ma convincente».",
 		[4]= "Ululi fino all'alba. All'inizio ti vergogni, poi scopri di avere di che ululare. Gli occhi si spengono. «Lei dove ha studiato?» chiede il soprano.",
 	},

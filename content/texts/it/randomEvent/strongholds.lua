@@ -21,10 +21,10 @@ dog_den= {
 	name= "La tana dei cani",
 	episode= {
 		[1]= "Sotto un garage crollato è scavato un cunicolo. La vecchia cagna ha un collare con medaglietta incarnito nel collo. Gli altri sono nati dopo, e gli uomini li conoscono solo dal sapore.",
-		[2]= "La vecchia trasale e comincia a sedersi. I giovani quella parola non la conoscono. Il primo ti è già appeso alla manica.",
+		[2]= "La vecchia cagna trasale e comincia a sedersi. I giovani quella parola non la conoscono. Il primo ti è già appeso alla manica.",
 		[3]= "Nella tana ci sono ossa, stracci e una palla di gomma masticata fino alla tela. La medaglietta dice «Najda. Chiamare dopo le sei».",
 		[4]= "Il branco si riversa nel burrone e laggiù litiga. Il tempo ti basta, se non ti incanti.",
-		[5]= "La vecchia si accuccia. La coda batte due volte per terra, senza che lei lo sappia. Poi si alza e porta via la famiglia per i cortili.",
+		[5]= "La vecchia cagna si accuccia. La coda batte due volte per terra, senza che lei lo sappia. Poi si alza e porta via la famiglia per i cortili.",
 	},
 	choice= {
 		[1]= "Uccidi il branco",
@@ -41,7 +41,7 @@ rat_nest= {
 		[2]= "I piccoli si sono dispersi. Dietro i sacchi qualcosa respira, lento e profondo, e non è un respiro da ratto.",
 		[3]= "Il nido è intrecciato di bolle di consegna. In mezzo c'è tutto ciò che di lucente offriva l'isolato.",
 		[4]= "Qualche ora dopo il magazzino è silenzioso. Devi guardare dove metti i piedi, ma i ripiani sono tuoi.",
-		[5]= "Brucia a lungo e sa di cena. Le scatolette scoppiano una dopo l'altra; ne conti undici.",
+		[5]= "Il magazzino brucia a lungo e sa di cena. Le scatolette scoppiano una dopo l'altra; ne conti undici.",
 	},
 	choice= {
 		[1]= "Fatti strada",
@@ -75,10 +75,10 @@ anthill= {
 	name= "Il formicaio",
 	episode= {
 		[1]= "Un mucchio alto come una cabina elettrica è fatto di rami, tondini e telai di bicicletta. Le formiche ci trascinano tutto ciò che trovano e non portano fuori niente.",
-		[2]= "Ti tastano, ti dichiarano morto e ti portano alla discarica. Hai un fremito. È un errore.",
+		[2]= "Le formiche ti tastano, ti dichiarano morto e ti portano alla discarica. Hai un fremito. È un errore.",
 		[3]= "Dentro c'è ordine: vetro col vetro, ferro col ferro. Hai lavorato in magazzini peggiori.",
 		[4]= "In un'ora tutto il turno è passato dietro l'angolo, guardie comprese. L'hai già visto succedere.",
-		[5]= "Ti tastano e ti lasciano passare. Un soldato si fa perfino da parte. Puzzerai per una settimana.",
+		[5]= "Le formiche ti tastano e ti lasciano passare. Un soldato si fa perfino da parte. Puzzerai per una settimana.",
 		[6]= "La regina giace su un mucchio di cucchiai e guarda. Senza di lei il turno lavora fino a sera. Poi ogni formica posa quello che porta.",
 	},
 	choice= {
@@ -97,7 +97,7 @@ marauder_post= {
 		[2]= "«Sei il terzo quest'anno», dice il più anziano. «Il primo non aveva niente e il secondo ci ha menati». A tutti e tre ballano i denti.",
 		[3]= "Nella garitta c'è un quaderno con le colonne «entrate» e «uscite». È usata solo la seconda.",
 		[4]= "Le scatolette le aprono sul posto. Finito di mangiare, il più anziano stacca il cartello. «Piano raggiunto». Se ne vanno e lasciano il posto com'è.",
-		[5]= "Si dividono le vitamine una a una e ascoltano la storia degli aghi di pino e dei mirtilli rossi come a una conferenza. A sera sono partiti per i boschi. Il posto è tuo.",
+		[5]= "I tre si dividono le vitamine una a una e ascoltano la storia degli aghi di pino e dei mirtilli rossi come a una conferenza. A sera sono partiti per i boschi. Il posto è tuo.",
 	},
 	choice= {
 		[1]= "Avvicinati e parla",
@@ -129,9 +129,9 @@ bandit_fort= {
 	episode= {
 		[1]= "Era un'unità militare. I cordoli sono imbiancati e sul piazzale c'è l'adunata. L'atamano qui era maresciallo e non vede motivo di cambiare niente.",
 		[2]= "Il comando. Dietro una porta con scritto «Bussare e presentarsi» spostano una cassaforte. «Senti», dice una voce. «Da persone civili. A te la caserma, a me la strada».",
-		[3]= "L'ataman se ne va dalla finestra con una sacca e un ficus. Le chiavi sono sulla scrivania, con una ricevuta da firmare.",
+		[3]= "L'atamano se ne va dalla finestra con una sacca e un ficus. Le chiavi sono sulla scrivania, con una ricevuta da firmare.",
 		[4]= "Nella cassaforte ci sono il timbro del reparto e un registro. Ogni derubato vi figura come «sostenitore volontario».",
-		[5]= "L'ataman si è battuto sul serio e secondo il regolamento. Nella scrivania c'è il ruolino. I primi quaranta nomi sono cancellati in un solo autunno.",
+		[5]= "L'atamano si è battuto sul serio e secondo il regolamento. Nella scrivania c'è il ruolino. I primi quaranta nomi sono cancellati in un solo autunno.",
 	},
 	choice= {
 		[1]= "Assalta la portineria",

@@ -135,8 +135,8 @@ truth_barge= {
 		[2]= "«Quindi è stato per colpa tua», dice una donna, e riconosci la commessa del vostro alimentari. Ti guarda a lungo. «Come sei magro. Siediti e mangia».",
 		[3]= "«Di passaggio», conferma una donna, e riconosci la commessa del vostro alimentari. «Nella nostra via ce n'era uno come te. Il portico non l'ha mai finito di dipingere». La scodella la sbatte sul tavolo.",
 		[4]= "«I tuoi a destra. Gli Šaškov dovevano andare a sinistra, ma la tua Nina disse: questi sono i miei genitori. Lui la guardò, capì tutto e scrisse. Uno educato, con gli occhiali. Vetlugin».",
-		[5]= "Per sette anni hanno svuotato l'acqua a secchi, a turno. Quella notte nessuno riesce a dormire per il silenzio.",
-		[6]= "«Se ci arrivi, digli che siamo qui», ti grida dietro. «Così corregge l'elenco».",
+		[5]= "Per sette anni quelli della chiatta hanno svuotato l'acqua a secchi, a turno. Quella notte nessuno riesce a dormire per il silenzio.",
+		[6]= "«Se ci arrivi, di' a Vetlugin che siamo qui», ti grida dietro la commessa. «Così corregge l'elenco».",
 	},
 	choice= {
 		[1]= "Di' chi sei",
@@ -180,7 +180,7 @@ truth_fedya= {
 	name= "Fedja",
 	episode= {
 		[1]= "Da sotto una jeep spuntano due stivali. «Guidavo per loro», dice una voce. «Prima e dopo. Prima professori, poi farina. Poi al ritorno ho guardato nel cassone e mi sono licenziato. In corsa».",
-		[2]= "Esce sul suo carrellino. «Cinque persone. Addormentate, rimboccate. Le ho fatte scendere a un pozzo e ho mandato il camion in un burrone. Il tuo Spiridonov lo conosco, gli porto la spesa. Cioè, gliela porterei, se avessi un ripartitore. È in quel burrone».",
+		[2]= "Fedja esce sul suo carrellino. «Cinque persone. Addormentate, rimboccate. Le ho fatte scendere a un pozzo e ho mandato il camion in un burrone. Il tuo Spiridonov lo conosco, gli porto la spesa. Cioè, gliela porterei, se avessi un ripartitore. È in quel burrone».",
 		[3]= "«Sul sedile c'è il mio berretto», dice Fedja, e rotola di nuovo sotto la jeep. «Non ce la faccio a guardarlo».",
 	},
 	choice= {
@@ -193,7 +193,7 @@ truth_gully= {
 	episode= {
 		[1]= "Un camion senza fari giace su un fianco. Nel cassone sei cuccette con le cinghie, e le cinghie sono foderate di flanella. Due uomini armati siedono sul telaio e stanno già svitando ciò per cui sei venuto.",
 		[2]= "In cabina ci sono un berretto e un foglio di viaggio: «Andata: farina, 20 sacchi. Ritorno: 5». Cinque cosa, non lo dice. La farina era per l'insediamento di Stepnoj.",
-		[3]= "Gli smonti tutti e due gli assali, il verricello e il serbatoio. In cambio si conviene che il ripartitore è tuo.",
+		[3]= "Agli uomini armati smonti tutti e due gli assali, il verricello e il serbatoio. In cambio si conviene che il ripartitore è tuo.",
 		[4]= "Varja batte il berretto sul ginocchio per togliere la polvere e lo porta separato dalla ferraglia.",
 		[5]= "Accosti la portiera. Che almeno un autista risulti ancora in questo burrone.",
 	},
@@ -209,8 +209,8 @@ truth_gully= {
 truth_jeep= {
 	name= "Il ripartitore",
 	episode= {
-		[1]= "In due lo montate in una sera. Fedja accende, ascolta e spegne. Poi si pulisce le mani a lungo.",
-		[2]= "Rovescia la fodera del berretto. Ci sono cinque nomi. «Credevo di averli dimenticati», dice. «E invece li ricordavo giusti». E ti porta fuori tutta la sua scorta di benzina.",
+		[1]= "In due montate il ripartitore in una sera. Fedja accende, ascolta e spegne. Poi si pulisce le mani a lungo.",
+		[2]= "Fedja rovescia la fodera del berretto. Ci sono cinque nomi. «Credevo di averli dimenticati», dice. «E invece li ricordavo giusti». E ti porta fuori tutta la sua scorta di benzina.",
 		[3]= "«Vicino a Ufa, in un'isba. Adesso è Spiridon l'eremita. Prendi la jeep: a quanto pare io non guido più. Solo che di lui hanno già chiesto in quattro. Per una visita di cortesia, hanno detto».",
 	},
 	choice= {

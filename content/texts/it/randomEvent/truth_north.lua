@@ -55,7 +55,7 @@ truth_smokers= {
 		[3]= "Il più anziano stropiccia la tua carta, la annusa e ammette che è più morbida. Il registro te lo consegna ancora tiepido.",
 		[4]= "A tacere sei più bravo di loro. Alla terza ora il più anziano si alza, ti dà il registro e chiede dove si può trovare del legname.",
 		[5]= "«19 dicembre. Speciale 9-K, quattordici carrozze, finestrini verniciati. Per Kem', poi Petrozavodsk, visita medica». La pagina dopo non c'è già più. La bicicletta del casellante è ancora appoggiata al muro: nessuno ha capito come fumarla.",
-		[6]= "Ha addosso gennaio, febbraio e marzo, già arrotolati. Undici si possono fumare, nessuno si può leggere.",
+		[6]= "L'uomo ha addosso gennaio, febbraio e marzo, già arrotolati. Undici si possono fumare, nessuno si può leggere.",
 	},
 	choice= {
 		[1]= "Prendi il registro con la forza",
@@ -70,8 +70,8 @@ truth_ferry= {
 	episode= {
 		[1]= "Il ponte giace nel fiume. A riva c'è una barca, e nella barca un uomo con un fucile a canne mozze. Non guarda te, ma un buco nero nel fianco della diga.",
 		[2]= "«Non traghetto. Mio figlio è entrato lì per del filo, ieri. Dentro ci vive gente. Si sono nascosti quel giorno e non escono: credono che qui bruci ancora tutto. Chi entra non lo lasciano più uscire. Per pietà».",
-		[3]= "Ti guarda per la prima volta. «Anche tu hai qualcuno, vero?» E ti dà tutte e due le fiaccole. «L'ingresso è più giù lungo la riva. Io arrivo a remi».",
-		[4]= "«L'altra sponda», dice. Ci pensa su e aggiunge una filza di pesci. «L'ingresso è più giù. Io arrivo a remi».",
+		[3]= "Il barcaiolo ti guarda per la prima volta. «Anche tu hai qualcuno, vero?» E ti dà tutte e due le fiaccole. «L'ingresso è più giù lungo la riva. Io arrivo a remi».",
+		[4]= "«L'altra sponda», dice il barcaiolo. Ci pensa su e aggiunge una filza di pesci. «L'ingresso è più giù. Io arrivo a remi».",
 	},
 	choice= {
 		[1]= "Chiedi di traghettarti",
@@ -103,8 +103,8 @@ truth_bench= {
 		[1]= "L'ultimo chilometro lo fai di corsa. Sulla panchina dello scalo siede una ragazza con un cappotto dalle maniche allungate. Avrà sedici anni. Ha gli occhi castani.",
 		[2]= "«Non è venuto per me», dice. «Non fa niente. Sono Varja. Mi hanno fatto scendere con la febbre, e la mamma è tornata su per la borsa. Ha detto: aspetta qui, faccio in un minuto».",
 		[3]= "Varja guarda a lungo i binari. «Se le vado incontro, non conta come andarsene, vero?»",
-		[4]= "«Lo so. Non sono scema. È solo che di fare altro non me l'ha detto nessuno». Aspetta di vedere se glielo dici tu.",
-		[5]= "Il suo fagotto è pronto da un pezzo. Con un chiodo incide sulla panchina: «Mamma, faccio in un minuto». E si mette due passi dietro di te.",
+		[4]= "«Lo so. Non sono scema. È solo che di fare altro non me l'ha detto nessuno». Varja aspetta di vedere se glielo dici tu.",
+		[5]= "Il fagotto di Varja è pronto da un pezzo. Con un chiodo lei incide sulla panchina: «Mamma, faccio in un minuto». E si mette due passi dietro di te.",
 	},
 	choice= {
 		[1]= "Riprendi fiato",
@@ -133,11 +133,11 @@ truth_feldsher= {
 	episode= {
 		[1]= "Fuori Olonec c'è odore di fumo e letame, e canta un gallo. Varja chiede cos'è. Nell'ultimo orto una donna si raddrizza, ti vede e si siede in mezzo ai cavoli.",
 		[2]= [[«Sono venuta da te in elicottero. Nono giorno, eri freddo e respiravi appena. Il pilota aveva fretta. Ti ho preso il sangue, ti ho coperto e ho scritto “niente febbre”. Credevo volesse dire che eri finito».]],
-		[3]= [[«Lo so. Dopo, ad altri tre che non l'avevano ho scritto “febbre”. Di più non ho fatto in tempo». Si asciuga le mani sul grembiule, dito per dito.]],
-		[4]= "Entra in casa e porta fuori tutto ciò che ha contro le malattie. «Col mio giaccone», dice. «Mi sono pure presa un richiamo, per averlo perso».",
+		[3]= [[«Lo so. Dopo, ad altri tre che non l'avevano ho scritto “febbre”. Di più non ho fatto in tempo». L'infermiera si asciuga le mani sul grembiule, dito per dito.]],
+		[4]= "L'infermiera entra in casa e porta fuori tutto ciò che ha contro le malattie. «Col mio giaccone», dice. «Mi sono pure presa un richiamo, per averlo perso».",
 		[5]= "«La dottoressa Lanina li ha visti. Poi l'hanno trasferita a Leningrado, e incideva tutto su nastro. Prendi la mia bicicletta, i miei giri li ho finiti. E la ragazza lasciala a noi. Qui c'è una scuola, e una mucca». Varja è dietro il cancelletto e sente tutto.",
 		[6]= "A Varja non l'aveva mai chiesto nessuno. Va a vedere la mucca, la guarda come si deve e torna. «È una brava mucca», dice. «Andiamo».",
-		[7]= "Si siede. Fai tre chilometri e ti volti: due passi dietro. «Il minuto è passato», dice Varja, e fino a sera nient'altro.",
+		[7]= "Varja si siede. Fai tre chilometri e ti volti: due passi dietro. «Il minuto è passato», dice, e fino a sera nient'altro.",
 	},
 	choice= {
 		[1]= "Mostrale l'elenco",
