@@ -5,7 +5,7 @@ shewolf= {
 	name= "La lupa al palo",
 	episode= {
 		"In un villaggio vuoto, su un palo, gracchia un altoparlante. Ai piedi del palo sta seduta una lupa e ulula. Dietro lo steccato è sdraiato un vecchio col fucile. «Ogni mattina dalle sei», sussurra. «Da agosto».",
-		"«Fino ad agosto di lì un tale dava il bollettino. Sotto quel palo la lupa ha figliato quattro volte: vento debole, l'aveva detto l'uomo». Abbassa il fucile di un dito. «Poi lui ha smesso, e lei crede che l'abbia fatto fuori io».",
+		"«Fino ad agosto di lì un tale dava il bollettino. Sotto quel palo la lupa ha figliato quattro volte: vento debole, l'aveva detto l'uomo». Il vecchio abbassa il fucile di un dito. «Poi lui ha smesso, e lei crede che l'abbia fatto fuori io».",
 		"«Vento da ovest, debole. Visibilità buona». L'ululato si spezza. La lupa guarda l'altoparlante, poi te, poi di nuovo l'altoparlante. Al «passo e chiudo» quattro cuccioli escono da sotto gli scalini dello spaccio e si siedono in fila.",
 		"Il vecchio lo scrive su una scatola di cartucce: vento, nuvole, visibilità. «E se sbaglio?» Il tempo la lupa lo fiuta da sola. Le serve qualcuno che lo dica.",
 		"Il gracchiare cessa. La lupa ascolta il silenzio, annusa il palo e porta i cuccioli nel bosco. Finché gracchiava, era solo una pausa.",
@@ -31,13 +31,13 @@ icebreaker= {
 	name= "Il passaggio dell'equatore",
 	episode= {
 		"Il rompighiaccio è all'ancora da sette anni. Il capitano sta al timone e governa. «Mezza quarta a sinistra», si ordina, esegue e lo annota. Secondo il suo giornale siete nell'Atlantico, e a mezzanotte c'è l'equatore.",
-		"Guarda Murmansk a lungo. «Quell'ancora l'ho calata io», dice. «A svegliarli ci pensava lei, per radio. A che scopo, me lo sono dovuto inventare io».",
+		"Il capitano guarda Murmansk a lungo. «Quell'ancora l'ho calata io», dice. «A svegliarli ci pensava lei, per radio. A che scopo, me lo sono dovuto inventare io».",
 		"La ruota è pesante e non muove niente. Dopo un'ora ti sorprendi a tenere la prua all'onda. A mezzanotte, tre colpi di sirena. In plancia sale Nettuno, con una barba di stoppa e un fischietto da nostromo, e chiede chi è qui per la prima volta.",
 		"Ti rovesciano addosso un secchio di mare di Barents. Poi qualcuno di sotto apre il vapore, e su quarantuno persone cade una pioggia calda, la prima in sette anni. Ti rilasciano un attestato: libero in tutti i mari.",
 		"Nettuno annusa e ti condona il secchio. La bottiglia fa il giro, e ognuno racconta che cosa ha visto lungo le coste. Zoja ha visto le scimmie. Stando al giornale di bordo, le hanno viste tutti.",
 		"Il capitano cammina col compasso sulla carta. «Il turno è suo, decida lei. Città del Capo o casa?» Fino a casa sono undici mesi. All'arrivo l'equipaggio va sbarcato.",
-		"Tira la linea e chiede che cosa ci cresce, laggiù. Cipolle, dici. Al mattino in plancia si rinvasano le cipolle, per via del clima.",
-		"Tira la linea fino a Murmansk, e ci mette un po' a staccare la matita. Al mattino l'equipaggio vernicia la fiancata. Non si può tornare a casa arrugginiti.",
+		"Il capitano tira la linea e chiede che cosa ci cresce, laggiù. Cipolle, dici. Al mattino in plancia si rinvasano le cipolle, per via del clima.",
+		"Il capitano tira la linea fino a Murmansk, e ci mette un po' a staccare la matita. Al mattino l'equipaggio vernicia la fiancata. Non si può tornare a casa arrugginiti.",
 	},
 	choice= {
 		"Sali in plancia di notte",

@@ -6,7 +6,7 @@ ringing_phone= {
 		[2]= "«Pronto, Serjoža?» dice una vecchia. «Chiamo tutti i giorni e sei sempre al lavoro». Si sente che gira la manovella.",
 		[3]= "La vecchia parla per mezz'ora della pressione. Alla fine dice: «Grazie, giovanotto. Gli somigliava parecchio».",
 		[4]= "Il filo porta a un quarto piano. La porta resta chiusa, ma da sotto scivola fuori un piattino di gallette. «Vada, vada. Mi tiene occupata la linea».",
-		[5]= "«Mi scusi», dice. Un minuto dopo il telefono squilla di nuovo. Arrotoli il filo che avanza e te ne vai.",
+		[5]= "«Mi scusi», dice la vecchia. Un minuto dopo il telefono squilla di nuovo. Arrotoli il filo che avanza e te ne vai.",
 	},
 	choice= {
 		[1]= "Rispondi",
@@ -246,9 +246,9 @@ lighthouse_cat= {
 	name= "Il pescatore",
 	episode= {
 		[1]= "Un vecchio ripara una rete tesa tra due pali. L'acqua è molto lontana e la barca è affondata nella terra. «Il pesce c'è», dice. «È lo spago che manca».",
-		[2]= "Il nodo te lo mostra una volta. «Quel tuo treno l'ho visto», dice a un tratto. «Finestrini verniciati, e in uno un buco grattato. E un occhio».",
-		[3]= "«Caro mio, andava a settanta all'ora». Ci pensa. «Grigio». Quelli di Katja sono grigi. Anche quelli di mezzo paese.",
-		[4]= "A sera la rete è intera. Paga in pesce e non dice altro.",
+		[2]= "Il vecchio ti mostra il nodo una volta. «Quel tuo treno l'ho visto», dice a un tratto. «Finestrini verniciati, e in uno un buco grattato. E un occhio».",
+		[3]= "«Caro mio, andava a settanta all'ora». Il vecchio ci pensa. «Grigio». Quelli di Katja sono grigi. Anche quelli di mezzo paese.",
+		[4]= "A sera la rete è intera. Il vecchio paga in pesce e non dice altro.",
 	},
 	choice= {
 		[2]= "Aiutalo con la rete",

@@ -139,8 +139,8 @@ ataman_again= {
 	name= "Il ficus",
 	episode= {
 		[1]= "Una sbarra, pietre imbiancate, un ficus alla finestra della garitta. Il maresciallo esce di persona. «Ah, il mio successore. Adesso ho una dogana. A te faccio lo sconto».",
-		[2]= "Scarica a tuo favore una latta di cartucce come non idonea all'uso. «Sei l'unico che mi abbia ascoltato fino in fondo», dice.",
-		[3]= "Stavolta la finestra è troppo piccola per lui. Ci pensi su e il ficus lo pianti in terra.",
+		[2]= "Il maresciallo scarica a tuo favore una latta di cartucce come non idonea all'uso. «Sei l'unico che mi abbia ascoltato fino in fondo», dice.",
+		[3]= "Stavolta la finestra è troppo piccola per il maresciallo. Ci pensi su e il ficus lo pianti in terra.",
 		[4]= "Ti perquisiscono con rispetto e ti danno la ricevuta.",
 	},
 	choice= {

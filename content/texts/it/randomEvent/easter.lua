@@ -27,8 +27,8 @@ easter_painter= {
 	name= "Cera e spillo",
 	episode= {
 		[1]= "Una vecchina su una panca disegna su un uovo con cera e spillo. «La data di Pasqua ormai non la sa nessuno, così la festeggio due settimane, per sicurezza. Solo che ho finito i colori. Con un rosso, un verde e un blu potrei scioglierli dai gusci».",
-		[2]= "Dipinge lanciandoti occhiate. Ne viene fuori una strada, tutt'intorno all'uovo, con sopra un omino. «Non ha una fine, mi spiace. È la forma».",
-		[3]= "Per il lavoro di vanga ti dà un seme screziato. «Piantalo sotto vetro. Dopo la guerra le uova mi nascono già colorate. Ma io le mie le dipingo lo stesso, se no che festa è».",
+		[2]= "La vecchina dipinge lanciandoti occhiate. Ne viene fuori una strada, tutt'intorno all'uovo, con sopra un omino. «Non ha una fine, mi spiace. È la forma».",
+		[3]= "Per il lavoro di vanga la vecchina ti dà un seme screziato. «Piantalo sotto vetro. Dopo la guerra le uova mi nascono già colorate. Ma io le mie le dipingo lo stesso, se no che festa è».",
 	},
 	choice= {
 		[1]= "Dalle tre uova",

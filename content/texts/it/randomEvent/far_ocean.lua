@@ -101,7 +101,7 @@ crewless_train= {
 		[1]= "Su un binario di attesa c'è una locomotiva con un vagone solo. La cabina è vuota e i relè scattano da soli. La porta del vagone ha una serratura a lettere. Per ora il semaforo è rosso.",
 		[2]= "Un frigorifero. Rastrelliere di fiale, ognuna col nome di un insediamento e il numero dei bambini. Il semaforo cambia.",
 		[3]= "Gli automatismi credono che la linea sia occupata, e aspettano. Prendi l'unità di riserva e lasci quella principale. Partendo il treno fischia, come da regolamento.",
-		[4]= "Lo scrivi a carbone, grande, e sotto: «Arrivo». Il vagone va a est. Là qualcuno dovrà pur lavarlo.",
+		[4]= "Scrivi il cognome a carbone, grande, e sotto: «Arrivo». Il vagone va a est. Là qualcuno dovrà pur lavarlo.",
 		[5]= "Salti col treno già in moto. Sulla rastrelliera c'è scritto «Erofej Pavlovič, 3».",
 	},
 	choice= {
@@ -117,9 +117,9 @@ smoke_beekeeper= {
 	name= "L'apicoltore",
 	episode= {
 		[1]= "Un uomo con l'elmo da palombaro porta un'ape legata a una corda. Ha perso un'ala e le compagne l'hanno cacciata. Ora le vengono dietro; si sente il ronzio.",
-		[2]= "Cammina tra le api cadute e le raddrizza una per una. Prima della guerra aveva quaranta arnie, e non sa fare altrimenti.",
+		[2]= "L'apicoltore cammina tra le api cadute e le raddrizza una per una. Prima della guerra aveva quaranta arnie, e non sa fare altrimenti.",
 		[3]= "Lo sciame passa sopra il fumo. L'ape si pulisce le antenne e poi, dopo averci pensato, la tua manica.",
-		[4]= "L'ape va loro incontro da sola. Ci vuole un minuto, e agli uomini non fanno niente. L'uomo arrotola la corda e non si toglie l'elmo.",
+		[4]= "L'ape va da sola incontro allo sciame. Ci vuole un minuto, e agli uomini le altre non fanno niente. L'uomo arrotola la corda e non si toglie l'elmo.",
 	},
 	choice= {
 		[2]= "Resta al suo fianco",

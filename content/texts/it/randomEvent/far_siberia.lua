@@ -63,8 +63,8 @@ man_with_name= {
 	name= "Compagnia",
 	episode= {
 		[1]= "Ti raggiunge un uomo col polso pulito. Si presenta con nome e cognome, assaporandoli, due volte. Ha deciso di andare a piedi al capolinea e vedere dov'è che non l'hanno portato.",
-		[2]= "Cammina piano e legge ad alta voce ogni insegna. Al bivio ti dà due fiale, distribuite sul treno per un'emergenza. Non ha mai saputo decidere se lo fosse.",
-		[3]= "Gli racconti ciò che sai del capolinea. Ascolta, poi si ricorda che alla fermata ci sono i cavoli da annaffiare.",
+		[2]= "L'uomo cammina piano e legge ad alta voce ogni insegna. Al bivio ti dà due fiale, distribuite sul treno per un'emergenza. Non ha mai saputo decidere se lo fosse.",
+		[3]= "Racconti all'uomo ciò che sai del capolinea. Lui ascolta, poi si ricorda che alla fermata ci sono i cavoli da annaffiare.",
 	},
 	choice= {
 		[1]= "Fate un tratto insieme",
@@ -76,7 +76,7 @@ bank_tusk= {
 	name= "La sponda franata",
 	episode= {
 		[1]= "Dalla sponda che si scioglie spuntano una zanna e un fianco di lana rossa. Due uomini accanto al fuoco discutono se si possa mangiare. Il cane ne ha mangiato, e per ora è vivo.",
-		[2]= "Sa di stivale di feltro tenuto in cantina. Ma è l'unica carne del paese senza stronzio dentro.",
+		[2]= "La carne sa di stivale di feltro tenuto in cantina. Ma è l'unica del paese senza stronzio dentro.",
 		[3]= "La discussione è chiusa. Il perdente dà al vincitore un cucchiaio, e a te del carbone.",
 		[4]= "Nella scapola c'è una punta di selce. Ne facesti una simile la prima primavera, e la tua era peggiore.",
 	},
@@ -104,9 +104,9 @@ seed_keeper= {
 	name= "La collezione",
 	episode= {
 		[1]= "In una galleria di una stazione agronomica vive un'assistente di laboratorio, leggera come un sacco vuoto. Dietro di lei ci sono quattromila bustine di semi. Mangia corteccia. Da tre giorni all'ingresso ci sono degli uomini.",
-		[2]= "Ti consegna delle bustine doppie, dietro ricevuta. Quello che uno dei morti ha alla cintura non è un coltello ma una paletta da orto.",
-		[3]= "Chiede di che varietà sia, e solo allora mangia. Una volta sazi, gli uomini all'ingresso si rivelano capaci di seguire una conferenza.",
-		[4]= "Vogliono seminare. Lei senza un ordine non dà semi. L'ordine lo scrivi tu, con firma illeggibile.",
+		[2]= "L'assistente ti consegna delle bustine doppie, dietro ricevuta. Quello che uno dei morti ha alla cintura non è un coltello ma una paletta da orto.",
+		[3]= "L'assistente chiede di che varietà sia, e solo allora mangia. Una volta sazi, gli uomini all'ingresso si rivelano capaci di seguire una conferenza.",
+		[4]= "Gli uomini vogliono seminare. L'assistente senza un ordine non dà semi. L'ordine lo scrivi tu, con firma illeggibile.",
 	},
 	choice= {
 		[1]= "Cacciali via",

@@ -121,7 +121,7 @@ clay_pan_race= {
 		[2]= "Prima arriva una ragazzina in motorino. Secondo, per mezza ruota, il capo. Si toglie gli occhiali e aspetta di sentire cosa dici.",
 		[3]= "«È mia figlia», dice il capo, e si volta perché non gli vedano la faccia. Per tre giorni i suoi non l'hanno lasciato perdere contro di lei.",
 		[4]= "Il capo non dice niente, ma su di lui c'erano delle scommesse. Alcuni uomini srotolano le catene.",
-		[5]= "Ti versano della benzina. La ragazzina spinge il motorino dietro una roccia e ci regola qualcosa a lungo.",
+		[5]= "I centauri ti versano della benzina. La ragazzina spinge il motorino dietro una roccia e ci regola qualcosa a lungo.",
 		[6]= "Il risultato è confermato. La ragazzina fa il giro d'onore tra i caduti.",
 	},
 	choice= {

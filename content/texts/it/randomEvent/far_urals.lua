@@ -49,7 +49,7 @@ burning_heap= {
 		[1]= "Il cumulo brucia dentro, e sul suo fianco tiepido hanno messo un orto. La padrona cammina tra le aiuole su delle assi. La capra è scesa e sta su una crosta che comincia a fumare.",
 		[2]= "La capra torna col suo passo. Dietro di lei sprofonda un pezzo di pendio grande come una stanza. Ti caricano di cetrioli.",
 		[3]= "Il braccio sfonda la crosta fino al gomito. La capra esce da sola, lungo la tua schiena.",
-		[4]= "Ti picchia sulle mani finché non è finita. Poi dice che puoi prendere del carbone, e va a spostare le assi.",
+		[4]= "La padrona ti picchia sulle mani finché non è finita. Poi dice che puoi prendere del carbone, e va a spostare le assi.",
 	},
 	choice= {
 		[1]= "Attirala col sale",

@@ -3,9 +3,9 @@ buoy_keeper= {
 	name= "La guardiana delle boe",
 	episode= {
 		[1]= "Una vecchia accende le boe. Navi non ne passano da sette anni, ma la secca, dice, non è andata da nessuna parte. Fino alla boa più lontana, a remi, non ce la fa più.",
-		[2]= "La corrente ti porta via e raggiungi la boa al terzo tentativo. Lei scrive nel registro «Tutte accese» e chiede a che titolo deve segnare te.",
-		[3]= "Annusa le candele e taglia ognuna in tre. In cambio ti dà la canna da pesca del marito; nemmeno lui l'aveva mai pagata.",
-		[4]= "«Lo so», dice, e fa riparo al fiammifero con la mano.",
+		[2]= "La corrente ti porta via e raggiungi la boa al terzo tentativo. La vecchia scrive nel registro «Tutte accese» e chiede a che titolo deve segnare te.",
+		[3]= "La vecchia annusa le candele e taglia ognuna in tre. In cambio ti dà la canna da pesca del marito; nemmeno lui l'aveva mai pagata.",
+		[4]= "«Lo so», dice la vecchia, e fa riparo al fiammifero con la mano.",
 	},
 	choice= {
 		[1]= "Prendi i remi",

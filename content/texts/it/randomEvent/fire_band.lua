@@ -26,9 +26,9 @@ band_player= {
 		[1]= "La tuba fa da canna della stufa e tira a meraviglia. Il padrone ci sta seduto sotto con gli stivali di feltro. «Se vengo, gelo», dice.",
 		[2]= "Il tamburino è diventato sordo il giorno in cui tacquero le sirene. Batte la marcia con due cucchiai, e la batte giusta. Ti rende la parte: non sentirà quando deve entrare.",
 		[3]= "Il clarinettista è morto due inverni fa. Sua figlia ha undici anni e la parte la sa attraverso il muro, errori compresi. Il clarinetto è più lungo delle sue braccia.",
-		[4]= "Porta la tuba sotto il braccio, con la campana in giù, e si lascia dietro una scia di fuliggine.",
-		[5]= "Guarda a lungo il foglio. «Ecco a che serve la bacchetta», dice a tutto il palazzo, e si allunga verso il tamburo in cima all'armadio.",
-		[6]= "Prima ti chiede di bussare al muro, tre volte. Così suo padre le faceva sapere che cominciava.",
+		[4]= "L'uomo porta la tuba sotto il braccio, con la campana in giù, e si lascia dietro una scia di fuliggine.",
+		[5]= "Il tamburino guarda a lungo il foglio. «Ecco a che serve la bacchetta», dice a tutto il palazzo, e si allunga verso il tamburo in cima all'armadio.",
+		[6]= "Prima la ragazzina ti chiede di bussare al muro, tre volte. Così suo padre le faceva sapere che cominciava.",
 	},
 	choice= {
 		[1]= "Montagli una canna vera",

@@ -58,7 +58,7 @@ hw_count= {
 	episode= {
 		[1]= "All'ingresso c'è una cassa di pattine di feltro. Gli specchi sono coperti e il parquet è incerato. Un cartellino sul sarcofago dice: «Non toccare. Bene tutelato dallo Stato».",
 		[2]= "«Sono deceduto nel milleottocentododici e da allora sono in inventario», dice il Conte. «Solo il Ministero può scaricarmi. Vedo che lei non porta le pattine».",
-		[3]= "Gli spieghi che il Ministero non c'è più. Tace a lungo. «E io credevo che fosse solo bassa stagione». Prima di andare stacca dal muro la balestra che l'ha sempre mancato, e ti prega di scrivere nel libro dei visitatori.",
+		[3]= "Gli spieghi che il Ministero non c'è più. Il Conte tace a lungo. «E io credevo che fosse solo bassa stagione». Prima di andare stacca dal muro la balestra che l'ha sempre mancato, e ti prega di scrivere nel libro dei visitatori.",
 	},
 	choice= {
 		[1]= "Scendi nella cripta",
@@ -141,9 +141,9 @@ hw_ghost= {
 	name= "La casa che non c'è più",
 	episode= {
 		[1]= "Della casa resta solo la stufa. Il fantasma cammina al piano di sopra, sull'aria, girando intorno all'armadio. Sotto si sono sistemati dei diavoli randagi e gli fanno il verso.",
-		[2]= "Scende le scale tenendosi alla ringhiera. «Da quel vostro Mietitore ci andrei. Ma se tornano i miei e in casa non c'è nessuno?»",
-		[3]= "Scrivi sulla stufa col carbone: «Il nonno è al lavoro, torna in autunno». Lo rilegge, corregge la virgola e chiude la porta a chiave dietro di sé.",
-		[4]= "Stacchi dalla stufa la valvola del tiraggio, e lui ci si trasferisce con tutto il piano di sopra. Al Diavolo onesto starà accanto alla finestra che dà sulla strada.",
+		[2]= "Il fantasma scende le scale tenendosi alla ringhiera. «Da quel vostro Mietitore ci andrei. Ma se tornano i miei e in casa non c'è nessuno?»",
+		[3]= "Scrivi sulla stufa col carbone: «Il nonno è al lavoro, torna in autunno». Il fantasma lo rilegge, corregge la virgola e chiude la porta a chiave dietro di sé.",
+		[4]= "Stacchi dalla stufa la valvola del tiraggio, e il fantasma ci si trasferisce con tutto il piano di sopra. Al Diavolo onesto starà accanto alla finestra che dà sulla strada.",
 	},
 	choice= {
 		[1]= "Sfratta gli inquilini",
@@ -361,8 +361,8 @@ hw_post_pension= {
 	name= "Il primo indirizzo",
 	episode= {
 		[1]= "Una vecchia aspetta al cancelletto, e l'erba le cresce attraverso le galosce. La lettera è di suo figlio. Ha quattro righe, e tre dicono che nemmeno stavolta può venire.",
-		[2]= "«Allora era vivo», dice. «E ha scritto da sobrio». Porta la lettera in casa, e finalmente il cancelletto si chiude.",
-		[3]= "Leggi per due ore: del lavoro, della casa e di una nipotina. Lei ascolta guardando le quattro righe del foglio. «Bella lettera», dice. «E tu scrivi ai tuoi, mi raccomando».",
+		[2]= "«Allora era vivo», dice la vecchia. «E ha scritto da sobrio». Porta la lettera in casa, e finalmente il cancelletto si chiude.",
+		[3]= "Leggi per due ore: del lavoro, della casa e di una nipotina. La vecchia ascolta guardando le quattro righe del foglio. «Bella lettera», dice. «E tu scrivi ai tuoi, mi raccomando».",
 	},
 	choice= {
 		[1]= "Leggila così com'è",

@@ -165,7 +165,7 @@ job_base_keys= {
 	episode= {
 		[1]= "«Questa è la lista di chi prende cosa. Quello che non c'è sulla lista non esiste».",
 		[2]= "Verso sera viene una donna a prendere dello zucchero per un pranzo funebre. Sulla lista non c'è. La lista l'hanno fatta lunedì.",
-		[3]= "Lei non discute. Il magazziniere conta i sacchi, li trova tutti e ti stringe la mano.",
+		[3]= "La donna non discute. Il magazziniere conta i sacchi, li trova tutti e ti stringe la mano.",
 		[4]= "Segni lo zucchero a nome tuo. Il magazziniere legge la riga, tace un po' e la cancella. «Questo non è successo», dice. Non dice che cosa.",
 	},
 	choice= {
@@ -205,7 +205,7 @@ job_winter_roof= {
 	episode= {
 		[1]= "«La pala è dietro la porta. La neve non buttarla lì davanti. L'ultimo l'ha fatto».",
 		[2]= "All'ora di pranzo il tetto è sgombro. Mangiano ancora in fretta. È diventata un'abitudine.",
-		[3]= "La butti tutta nello stesso posto, e ne viene fuori una collinetta. Il primo a scenderla, su un vassoio, dopo la chiusura e sicuro che nessuno lo veda, è il tuo committente.",
+		[3]= "Butti la neve tutta nello stesso posto, e ne viene fuori una collinetta. Il primo a scenderla, su un vassoio, dopo la chiusura e sicuro che nessuno lo veda, è il tuo committente.",
 	},
 	choice= {
 		[1]= "Buttala giù e basta",

@@ -16,8 +16,8 @@ job_take_stash= {
 	episode= {
 		[1]= "Della casa resta solo la stufa. Nel disegno la cantina è a sinistra, ma ora sopra c'è un riparo, e nel riparo qualcuno tossisce.",
 		[2]= "La cassa è intatta. Una donna con due bambini ha svernato un metro più su, mangiando corteccia. Ti guarda mentre togli la terra dal coperchio.",
-		[3]= "Ti aiuta a caricartela in spalla.",
-		[4]= "Le lasci la cassa e prendi solo la fotografia che stava in cima. Si direbbe che il padrone volesse tornare per quella.",
+		[3]= "La donna ti aiuta a caricarti la cassa in spalla.",
+		[4]= "Lasci la cassa alla donna e prendi solo la fotografia che stava in cima. Si direbbe che il padrone volesse tornare per quella.",
 	},
 	choice= {
 		[1]= "Scendi in cantina",
@@ -83,7 +83,7 @@ job_silent_halt= {
 		[1]= "Gli scambi sono ingrassati e il marciapiede è spazzato. Nel casello la stufa è accesa.",
 		[2]= "Il ferroviere è steso sotto il cappotto da tre giorni. Un bambino di otto anni tiene accesa la stufa perché il vecchio non abbia freddo. La lampada la appende fin dove arriva.",
 		[3]= "Mandi il bambino all'insediamento coi primi carri. La lampada se la porta via.",
-		[4]= "Non vuole andarsene: è il suo posto. Seppellite insieme il vecchio, poi costruisci una scaletta e ti metti d'accordo coi carrettieri per il pane. Quella sera il segnale è di via libera.",
+		[4]= "Il bambino non vuole andarsene: è il suo posto. Seppellite insieme il vecchio, poi costruisci una scaletta e ti metti d'accordo coi carrettieri per il pane. Quella sera il segnale è di via libera.",
 	},
 	choice= {
 		[1]= "Entra nel casello",

@@ -70,10 +70,10 @@ red_square= {
 	name= "Piazza Rossa",
 	episode= {
 		[1]= "Il selciato si è fuso in vetro. Un uomo con un oliatore attraversa la piazza. Ogni giorno sale sulla torre e carica l'orologio. Lancette non ce ne sono.",
-		[2]= "Il meccanismo è grande come un'isba. «Si è guastata la suoneria», dice. «Si è tranciato un perno. Tornirne un altro non posso, non con queste mani».",
-		[3]= "Alle sei l'orologio batte sulla città vuota. Lontano, oltre il fiume, si alza un filo di fumo, poi un altro. Ti dà il suo orologio da tasca. «Ormai non mi serve».",
+		[2]= "Il meccanismo è grande come un'isba. «Si è guastata la suoneria», dice l'uomo. «Si è tranciato un perno. Tornirne un altro non posso, non con queste mani».",
+		[3]= "Alle sei l'orologio batte sulla città vuota. Lontano, oltre il fiume, si alza un filo di fumo, poi un altro. L'uomo ti dà il suo orologio da tasca. «Ormai non mi serve».",
 		[4]= "Duecento giri. Dall'alto si vede che le strade s'incontrano ancora qui.",
-		[5]= "«Le lancette sono per il pubblico», dice. «Il tempo va avanti dentro».",
+		[5]= "«Le lancette sono per il pubblico», dice l'uomo. «Il tempo va avanti dentro».",
 	},
 	choice= {
 		[1]= "Sali con lui",

@@ -49,9 +49,9 @@ wolf_repays= {
 	name= "L'orecchio strappato",
 	episode= {
 		[1]= "Fuori ci sono dei lupi sdraiati in cerchio, nove. Il più grosso si alza, zoppicando appena. Ha l'orecchio sinistro strappato.",
-		[2]= "Ti annusa la mano e starnutisce. Il branco se ne va. Tra i cespugli c'è un cinghiale che hanno ucciso e non toccato.",
-		[3]= "All'alba se ne vanno. Dalle tracce si vede che di notte un orso veniva verso di te, e poi ha cambiato idea.",
-		[4]= "Non ti era nemmeno saltato addosso. Lo noti più tardi, mentre lo scuoi.",
+		[2]= "Il lupo ti annusa la mano e starnutisce. Il branco se ne va. Tra i cespugli c'è un cinghiale che hanno ucciso e non toccato.",
+		[3]= "All'alba i lupi se ne vanno. Dalle tracce si vede che di notte un orso veniva verso di te, e poi ha cambiato idea.",
+		[4]= "Il lupo non ti era nemmeno saltato addosso. Lo noti più tardi, mentre lo scuoi.",
 	},
 	choice= {
 		[1]= "Tendi la mano",
@@ -163,8 +163,8 @@ morning_chimes= {
 	episode= {
 		[1]= "Ti sveglia un passante con una radio a galena, che ha buttato l'antenna sul tuo albero. «Zitto», dice. «Arriva. A Mosca qualcuno ha messo un microfono all'orologio».",
 		[2]= "Sei rintocchi tra le scariche. Al quarto si sente il tuo perno che s'impunta; andava limato ancora di mezzo millimetro.",
-		[3]= "«Ma certo», dice. «Sei il quinto».",
-		[4]= "«Allora là c'è qualcuno», dice riavvolgendo il filo. «Allora le autorità sono tornate». Oggi si cammina meglio.",
+		[3]= "«Ma certo», dice il passante. «Sei il quinto».",
+		[4]= "«Allora là c'è qualcuno», dice il passante riavvolgendo il filo. «Allora le autorità sono tornate». Oggi si cammina meglio.",
 	},
 	choice= {
 		[1]= "Prendi l'auricolare",
@@ -177,7 +177,7 @@ fog_voices= {
 	name= "Una voce nella nebbia",
 	episode= {
 		[1]= "La nebbia è così fitta che non ti vedi gli stivali. Lì vicino una donna continua a dire «Ehi. Ehi». Lo dice senza speranza, come chi conta le maglie.",
-		[2]= "Sono due giorni che gira intorno a una betulla con un secchio pieno di mirtilli rossi. Il secchio non l'ha mai mollato. Te ne versa metà.",
+		[2]= "Sono due giorni che la donna gira intorno a una betulla con un secchio pieno di mirtilli rossi. Il secchio non l'ha mai mollato. Te ne versa metà.",
 		[3]= "La voce è sempre un po' a sinistra. Col fango alla vita finalmente la vedi: un tarabuso, o quello che è diventato.",
 		[4]= "A mezzogiorno la nebbia è sparita. Non c'è nessuno. Su una zolla c'è un secchio.",
 	},

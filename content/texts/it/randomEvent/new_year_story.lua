@@ -44,8 +44,8 @@ job_cold_footprints= {
 		[1]= "Le orme non affondano nella neve, ne sporgono, in ghiaccio liscio. Portano a un fuoco di stracci rossi. C'è gente che si scalda.",
 		[2]= "Il capo si alza dal sacco. Ha la barba con l'elastico, e l'ascia era di compensato prima che ci crescesse il ghiaccio. «Non avrete mai il vostro albero», dice stanco, per la duemilacinquecentesima volta.",
 		[3]= "Cinquantuno sacchetti, e nemmeno uno slegato. «E poi come va avanti?» chiede il capo da un cumulo di neve. «La mia pagina è strappata».",
-		[4]= "Ripete dopo di te: «Perdonateci, bambini». Riprova, più piano. La barba comincia a gocciolare.",
-		[5]= "Gli dai uno dei mandarini d'avanzo. Non lo mangia. Lo annusa e lo passa agli altri. L'ascia la consegnano senza che tu la chieda.",
+		[4]= "Il capo ripete dopo di te: «Perdonateci, bambini». Riprova, più piano. La barba comincia a gocciolare.",
+		[5]= "Dai al capo uno dei mandarini d'avanzo. Non lo mangia. Lo annusa e lo passa agli altri. L'ascia la consegnano senza che tu la chieda.",
 	},
 	choice= {
 		[1]= "Segui le orme",
@@ -336,7 +336,7 @@ post_ny_gifting= {
 	name= "Dopo la festa",
 	episode= {
 		[1]= "«L'albero l'abbiamo bruciato», dice il barista. «Ma i regali li prendo, se te ne restano. I compleanni non li ha aboliti nessuno».",
-		[2]= "Scrive a matita un nome sul pacchetto e lo mette sul ripiano più alto. In cambio posa una scatoletta.",
+		[2]= "Il barista scrive a matita un nome sul pacchetto e lo mette sul ripiano più alto. In cambio posa una scatoletta.",
 	},
 	choice= {
 		[1]= "Consegna un regalo",

@@ -3,10 +3,10 @@ weather_observer= {
 	name= "L'osservazione",
 	episode= {
 		[1]= "Una vecchia legge gli strumenti in una capannina meteo. Il trasmettitore è morto da sette anni, ma il registro non ha buchi. La banderuola si è bloccata, e lei non ha più l'età per salire sul palo.",
-		[2]= "La banderuola gira. «Nord-ovest», dice. «È quello che scrivevo».",
+		[2]= "La banderuola gira. «Nord-ovest», dice la vecchia. «È quello che scrivevo».",
 		[3]= "Sblocchi la banderuola, e mentre scendi si rompe un piolo. Sotto «fenomeni insoliti» viene fatta un'annotazione.",
 		[4]= "La vecchia trova la pagina. «Notte, meno quattro. Treno verso sud, luci spente. Da un vagone cantavano. Visibilità buona».",
-		[5]= "Ti fa firmare la ricevuta delle previsioni. Il tuo è il primo nome della pagina.",
+		[5]= "La vecchia ti fa firmare la ricevuta delle previsioni. Il tuo è il primo nome della pagina.",
 	},
 	choice= {
 		[1]= "Sali",
@@ -49,7 +49,7 @@ herder_sledge= {
 	episode= {
 		[1]= "Ti supera un tiro di renne. La capofila zoppica da una zampa davanti. «Ti hanno assegnato un premio», dice il pastore. «Il foglio l'ho compilato io. Scegli».",
 		[2]= "Firmi il foglio. Sopra il tuo nome ci sono solo i lupi, col segno meno.",
-		[3]= "Ti dà da mangiare e ti siede accanto mentre dormi. È da molto che nessuno fa la guardia per te.",
+		[3]= "Il pastore ti dà da mangiare e ti siede accanto mentre dormi. È da molto che nessuno fa la guardia per te.",
 	},
 	choice= {
 		[1]= "Prendi le pelli",
@@ -89,9 +89,9 @@ sailor_walk= {
 	name= "Il marinaio",
 	episode= {
 		[1]= "Ti viene incontro un uomo in giaccone da marinaio, bianco come un germoglio di patata. È stato sette anni in una base sotterranea ed è uscito ieri. «Chi ha vinto?» chiede.",
-		[2]= "Si guarda intorno nella tundra e annuisce. Ti dà le sue razioni. Se abbiamo vinto, in città gli daranno da mangiare.",
-		[3]= "Ti ascolta in piedi. Poi chiede quali funghi si possono mangiare, e se lo scrive sul palmo.",
-		[4]= "Beve, e guarda te, i tuoi stivali, la strada. Non lo chiede di nuovo.",
+		[2]= "Il marinaio si guarda intorno nella tundra e annuisce. Ti dà le sue razioni. Se abbiamo vinto, in città gli daranno da mangiare.",
+		[3]= "Il marinaio ti ascolta in piedi. Poi chiede quali funghi si possono mangiare, e se lo scrive sul palmo.",
+		[4]= "Il marinaio beve, e guarda te, i tuoi stivali, la strada. Non lo chiede di nuovo.",
 	},
 	choice= {
 		[1]= "Di' «Noi»",
@@ -160,8 +160,8 @@ warm_beacon= {
 	name= "Un posto caldo",
 	episode= {
 		[1]= "Accanto a un segnale per la navigazione c'è un fusto alettato, e intorno la terra è asciutta e tiepida. Un vagabondo ci sta appoggiato e si crogiola. «Siediti», dice. «È la seconda settimana, e non chiede mai legna».",
-		[2]= "Si dibatte, poi vomita, poi ascolta. Di quegli affari facevi la manutenzione tu.",
-		[3]= "Viene verso il fumo. In fondo col fuoco almeno c'è qualcosa da guardare.",
+		[2]= "Il vagabondo si dibatte, poi vomita, poi ascolta. Di quegli affari facevi la manutenzione tu.",
+		[3]= "Il vagabondo viene verso il fumo. In fondo col fuoco almeno c'è qualcosa da guardare.",
 		[4]= "Sai cos'è; ne facevi la manutenzione. Ma sulla schiena è così piacevole.",
 	},
 	choice= {

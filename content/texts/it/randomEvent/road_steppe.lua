@@ -57,8 +57,8 @@ wild_horses= {
 	episode= {
 		[1]= "Una cavalla è rimasta indietro, trascinando un rotolo di filo spinato. Il puledro le gira intorno. Lungo il crinale arrivano i lupi, senza fretta.",
 		[2]= "Mentre sei occupato coi lupi, la cavalla si libera da sola. A te resta il filo.",
-		[3]= "Le dici tutto ciò che ricordi dei motori diesel. Lei ascolta e sta ferma.",
-		[4]= "Togli l'ultimo giro, e lei ti ringrazia con una zampa posteriore.",
+		[3]= "Alla cavalla dici tutto ciò che ricordi dei motori diesel. Lei ascolta e sta ferma.",
+		[4]= "Togli l'ultimo giro, e la cavalla ti ringrazia con una zampa posteriore.",
 		[5]= "Di carne ce n'è tanta. Il puledro ti segue fino al buio. Hai addosso l'odore di sua madre.",
 	},
 	choice= {
@@ -97,7 +97,7 @@ locust_day= {
 	episode= {
 		[1]= "Il cielo fruscia. Una famiglia corre per il campo con delle lenzuola, urlando. Solo il nonno non corre. Accende la stufa e tira fuori tutte le teglie.",
 		[2]= "Salvi un pezzo grande come un letto. Basterà per la semina.",
-		[3]= "Vengono fuori undici sacchi di locuste. «Il grano ne avrebbe fatti sei», dice.",
+		[3]= "Vengono fuori undici sacchi di locuste. «Il grano ne avrebbe fatti sei», dice il nonno.",
 	},
 	choice= {
 		[1]= "Corri con un lenzuolo",

@@ -99,9 +99,9 @@ road_sleeper= {
 	name= "Il dormiente",
 	episode= {
 		[1]= "In mezzo alla strada dorme un uomo accanto a un sacco pieno. Un cartellino legato al piede dice: «Non morto. Prego svegliare». Quando, non lo dice.",
-		[2]= "Chiede che giorno è, ti ringrazia e gira il cartellino. Sul retro c'è scritto: «Ancora un po'».",
-		[3]= "Per tre notti ha avuto dei cani alle calcagna. Svegliandosi vede prima il sacco, poi te, e slega il sacco.",
-		[4]= "Sorride nel sonno e si sposta per renderti la cosa più facile.",
+		[2]= "L'uomo chiede che giorno è, ti ringrazia e gira il cartellino. Sul retro c'è scritto: «Ancora un po'».",
+		[3]= "Per tre notti l'uomo ha avuto dei cani alle calcagna. Svegliandosi vede prima il sacco, poi te, e slega il sacco.",
+		[4]= "L'uomo sorride nel sonno e si sposta per renderti la cosa più facile.",
 		[5]= "Il sacco è legato all'altro piede. Il piede si sveglia per primo.",
 	},
 	choice= {

@@ -90,9 +90,9 @@ buyer_returns= {
 	name= "L'ammanco",
 	episode= {
 		[1]= "Un camion che conosci, incrostato di fango secco fino al tetto. «L'anticipo», dice l'incaricato. «È a mio carico». Le guardie sono già saltate giù.",
-		[2]= "Pesa la farina, scrive la ricevuta e si illumina. Della palude non chiede: non è nei suoi registri.",
-		[3]= "Nella cartella ha quaranta moduli coi nomi. Bruciano bene.",
-		[4]= "Non ti sparano dietro. Anche le cartucce sono a suo carico.",
+		[2]= "L'incaricato pesa la farina, scrive la ricevuta e si illumina. Della palude non chiede: non è nei suoi registri.",
+		[3]= "Nella cartella dell'incaricato ci sono quaranta moduli coi nomi. Bruciano bene.",
+		[4]= "Le guardie non ti sparano dietro. Anche le cartucce sono a carico dell'incaricato.",
 		[5]= "Dietro il filo spinato c'è una baracca con quaranta brande rifatte, e ancora nessuno dentro. Il miliziano trova quella col suo nome e si prende la coperta.",
 	},
 	choice= {

@@ -197,11 +197,11 @@ darya= {
 	episode= {
 		[1]= "«Ho tre convogli fermi. A Kansk sta finendo il sale».",
 		[2]= "«Allora? Dov'è la pelle?»",
-		[3]= "Esce con la carabina. L'orso pedala. «Goša», dice Dar'ja, con la voce di un'altra. «In terza ci portarono a vederti». Qualcuno sta già spingendo una bicicletta fuori dal magazzino.",
-		[4]= "Sul collo trova il punto consumato da un collare di lustrini; un lustrino c'è ancora. Paga come promesso. Quando le dici della seconda traccia, ascolta senza guardarti.",
-		[5]= "«La domenica si esibisce. Mangia come un cavallo. L'ho messo a registro come cavallo».",
+		[3]= "Dar'ja esce con la carabina. L'orso pedala. «Goša», dice, con la voce di un'altra. «In terza ci portarono a vederti». Qualcuno sta già spingendo una bicicletta fuori dal magazzino.",
+		[4]= "Sul collo Dar'ja trova il punto consumato da un collare di lustrini; un lustrino c'è ancora. Paga come promesso. Quando le dici della seconda traccia, ascolta senza guardarti.",
+		[5]= "«La domenica Goša si esibisce. Mangia come un cavallo. L'ho messo a registro come cavallo».",
 		[6]= "«Passiamo senza fermarci. I carrettieri gettano zucchero al palo, gli scemi».",
-		[7]= "Appoggia l'avambraccio alla zampa, e la zampa è più lunga. «È lui». Poi guarda fuori dal cancello, dove qualcuno aspetta seduto lo zucchero. «Goša», dice Dar'ja, con la voce di un'altra.",
+		[7]= "Dar'ja appoggia l'avambraccio alla zampa, e la zampa è più lunga. «È lui». Poi guarda fuori dal cancello, dove qualcuno aspetta seduto lo zucchero. «Goša», dice, con la voce di un'altra.",
 	},
 	choice= {
 		[1]= "Di' che è fuori dal cancello, seduto",
@@ -269,7 +269,7 @@ radio_hut= {
 	name= "Il centro radio",
 	episode= {
 		[1]= "I registri arrivano al soffitto. «Il ricevitore è buono, ma il trasmettitore è bruciato il primo giorno. Ascolto cinque stazioni. In sette anni non ho risposto a nessuna, e loro continuano. Anzi, quattro. La zero tre ha smesso, sul mare di Barents. Uno così ordinato».",
-		[2]= "«Una valvola. Il radiofaro del campo d'aviazione ne ha una uguale, ma c'è un nido». Sta già rimettendo le cuffie. «Alla fine dava sempre due lettere in più, N e K. Ho guardato in tutti i codici».",
+		[2]= "«Una valvola. Il radiofaro del campo d'aviazione ne ha una uguale, ma c'è un nido». Margarita sta già rimettendo le cuffie. «Alla fine dava sempre due lettere in più, N e K. Ho guardato in tutti i codici».",
 	},
 	choice= {
 		[1]= "Chiedi cos'ha il trasmettitore",
@@ -292,8 +292,8 @@ radio_midnight= {
 	episode= {
 		[1]= "La valvola si riempie di arancione. A mezzanotte Dikson batte vento e pressione e, come sempre, aspetta tre secondi. A Margarita trema la mano, tanto che se la mette sotto il braccio. «Non ce la faccio. Tu sei capace?»",
 		[2]= "Trasmetti: «Ricevuto». L'etere tace. Poi Dikson, lentissimo, chiede di ripetere, e dietro di lui, fuori turno, si accalcano gli altri tre. Margarita non li trascrive. Ti guarda la mano. «Allunghi le linee», dice.",
-		[3]= "Prende il libro delle abbreviazioni e ce lo scrive a mano, sotto la N. Poi apre il tuo registro e sotto l'ultimo bollettino annota: «Arrivato di persona».",
-		[4]= "«Brutto», dice. «Sette anni di brutto. Il nove febbraio dell'ottantanove non sei andato in onda, e ho vegliato tutta la notte». Dici che non ti eri svegliato. Ti colpisce col registro.",
+		[3]= "Margarita prende il libro delle abbreviazioni e ce lo scrive a mano, sotto la N. Poi apre il tuo registro e sotto l'ultimo bollettino annota: «Arrivato di persona».",
+		[4]= "«Brutto», dice Margarita. «Sette anni di brutto. Il nove febbraio dell'ottantanove non sei andato in onda, e ho vegliato tutta la notte». Dici che non ti eri svegliato. Ti colpisce col registro.",
 	},
 	choice= {
 		[1]= "Siediti al tasto",

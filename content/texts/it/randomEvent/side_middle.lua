@@ -125,7 +125,7 @@ grisha= {
 },
 science_start= {
 	episode= {
-		[1]= "«Nel settantanove ho fatto un errore. Apposta. Un meno al posto di un più, e l'intera serie non doveva esplodere. Centoquaranta ordigni». Ordina le schegge di legno per lunghezza. «Vorrei solo vedere se è passato. Pagina quarantuno».",
+		[1]= "«Nel settantanove ho fatto un errore. Apposta. Un meno al posto di un più, e l'intera serie non doveva esplodere. Centoquaranta ordigni». Lev Arkad'evič ordina le schegge di legno per lunghezza. «Vorrei solo vedere se è passato. Pagina quarantuno».",
 	},
 	choice= {
 		[1]= "Vai a prendere il quaderno",
@@ -163,7 +163,7 @@ lev= {
 defence_start= {
 	episode= {
 		[1]= "«Quaranta fucili, vengono da est. Il consiglio ha deliberato: sul ponte non passa nessuno, fuoco senza preavviso». Fuori dalla finestra si annoia un plotone. «Vai tu. Da solo. Ecco un fumogeno».",
-		[2]= "«Io ho un buon binocolo», dice mentre esci. «Il consiglio no».",
+		[2]= "«Io ho un buon binocolo», dice il comandante mentre esci. «Il consiglio no».",
 	},
 	choice= {
 		[1]= "Prendi servizio",
@@ -200,7 +200,7 @@ rustam= {
 },
 transport_start= {
 	episode= {
-		[1]= "«Vogliono che guidi un tram. Io no. Quando hanno suonato le sirene ho lasciato la vettura e sono corsa al nido. E non ho aperto le porte. Sono ad aria compressa, da dentro non si può». Guarda oltre te. «Era pieno. Vai a contare. Devo sapere quanti».",
+		[1]= "«Vogliono che guidi un tram. Io no. Quando hanno suonato le sirene ho lasciato la vettura e sono corsa al nido. E non ho aperto le porte. Sono ad aria compressa, da dentro non si può». Raisa guarda oltre te. «Era pieno. Vai a contare. Devo sapere quanti».",
 	},
 	choice= {
 		[1]= "Trova la vettura",

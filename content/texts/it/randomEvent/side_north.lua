@@ -24,8 +24,8 @@ pakla_boat= {
 	name= "La collina coi pini",
 	episode= {
 		[1]= "La barca sta accanto a una fossa fresca, vicino a un tumulo infossato. «Le bare non le so fare», dice Efim. «Ho costruito barche tutta la vita. Be', l'hai portata?»",
-		[2]= "Chiude la fessura, si sdraia e prova se ci sta. «Non farà acqua». L'ascia la dà a te. Si guarda intorno per vedere a chi dare il pesce, e ti dà anche quello.",
-		[3]= "Impreca a lungo, come si fa in mare. «Quindi l'hai scaldata. E adesso che faccio, spreco il caldo?» Capovolge la barca perché stia asciutta e dice al tumulo: «In primavera, Manja».",
+		[2]= "Efim chiude la fessura, si sdraia e prova se ci sta. «Non farà acqua». L'ascia la dà a te. Si guarda intorno per vedere a chi dare il pesce, e ti dà anche quello.",
+		[3]= "Efim impreca a lungo, come si fa in mare. «Quindi l'hai scaldata. E adesso che faccio, spreco il caldo?» Capovolge la barca perché stia asciutta e dice al tumulo: «In primavera, Manja».",
 	},
 	choice= {
 		[1]= "Dagli la stoppa",
@@ -109,9 +109,9 @@ signal_other= {
 signal_return= {
 	name= "La torre di Ul'jana",
 	episode= {
-		[1]= "Ti è venuta incontro per due rampe. Si direbbe che più giù non scenda da molto.",
-		[2]= "«Malato», annuisce. «Fa gli stessi errori che faccio io, sai. Da sei anni». Ti prepara del miele. «Con cosa l'hai appeso? Fil di ferro? Va bene».",
-		[3]= "Legge il registro, poi guarda nello specchio. «Ecco che faccia hai». Ti dà la lampada e chiede da che parte è Olonec.",
+		[1]= "Ul'jana ti è venuta incontro per due rampe. Si direbbe che più giù non scenda da molto.",
+		[2]= "«Malato», annuisce Ul'jana. «Fa gli stessi errori che faccio io, sai. Da sei anni». Ti prepara del miele. «Con cosa l'hai appeso? Fil di ferro? Va bene».",
+		[3]= "Ul'jana legge il registro, poi guarda nello specchio. «Ecco che faccia hai». Ti dà la lampada e chiede da che parte è Olonec.",
 	},
 	choice= {
 		[1]= "Di' che è stato malato",
@@ -130,7 +130,7 @@ pelenki_club= {
 	name= "La casa della cultura",
 	episode= {
 		[1]= "Il custode porta la cravatta. «La propaganda visiva si rilascia per manifestazioni. Che manifestazione avete?» In sette anni non ne ha ceduto un metro, nemmeno per i suoi piedi.",
-		[2]= "Si siede piano. Poi si arrampica fino in cima e prende gli striscioni del Primo maggio, già lavati. «Questi sono più morbidi. E mi servirà una firma, dopo. Va bene anche un piedino».",
+		[2]= "Il custode si siede piano. Poi si arrampica fino in cima e prende gli striscioni del Primo maggio, già lavati. «Questi sono più morbidi. E mi servirà una firma, dopo. Va bene anche un piedino».",
 		[3]= "Porti fuori un rotolo dalla finestra. Dentro trovi un pezzo di sapone per neonati e una bolla di consegna, già compilata.",
 	},
 	choice= {
@@ -188,7 +188,7 @@ vera= {
 },
 soap_start= {
 	episode= {
-		[1]= "«Mi farebbe comodo del sapone. Tre pezzi, pago doppio. Qui non me lo danno, ordini del medico». Mostra le mani, rosa come bollite. «Vedi com'è penetrato. Il viola».",
+		[1]= "«Mi farebbe comodo del sapone. Tre pezzi, pago doppio. Qui non me lo danno, ordini del medico». Gleb mostra le mani, rosa come bollite. «Vedi com'è penetrato. Il viola».",
 	},
 	choice= {
 		[1]= "Promettigli il sapone",
@@ -295,8 +295,8 @@ monster_lake= {
 	episode= {
 		[1]= "Dalla nebbia si alza un collo di sei metri, coperto d'alghe. Sul collo c'è scritto NON SOSTARE SOTTO IL BRACCIO. È una draga. In cabina qualcuno geme.",
 		[2]= "«È la schiena. Me n'ero andato solo per una notte, avevamo litigato. Ho suonato la sirena, passava una banda, e ha fatto dietrofront. E adesso come torno a casa? Ormai sono la difesa».",
-		[3]= "Adesso mugghia da sola con qualsiasi vento. Fedot ascolta geloso. «Senza sentimento», dice. «Vai avanti tu. Preparala in qualche modo».",
-		[4]= "Si raddrizza e per la gioia dà due colpi lunghi di sirena. «Non dirglielo. Di' che sono orrendo. E che di focacce al cavolo non ne voglio più».",
+		[3]= "Adesso la draga mugghia da sola con qualsiasi vento. Fedot ascolta geloso. «Senza sentimento», dice. «Vai avanti tu. Prepara mia moglie in qualche modo».",
+		[4]= "Fedot si raddrizza e per la gioia dà due colpi lunghi di sirena. «Non dirglielo. Di' che sono orrendo. E che di focacce al cavolo non ne voglio più».",
 	},
 	choice= {
 		[1]= "Nuota fin lì e sali a bordo",

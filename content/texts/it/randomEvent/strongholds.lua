@@ -149,7 +149,7 @@ enemy_camp= {
 		[2]= "«È il terzo anno che sego», sussurra il segatore da una fessura. «Dammi qualcosa per la catena e gli bagno la polvere».",
 		[3]= "La torretta è vuota e il portone spalancato. Il segatore continua a segare; nessuno gli ha detto che può smettere.",
 		[4]= "Non ha sparato nemmeno un fucile. Il segatore siede sul cavalletto e si esamina la caviglia.",
-		[5]= "«A casa», dice. «Se è in piedi». Prende solo la sega.",
+		[5]= "«A casa», dice il segatore. «Se è in piedi». Prende solo la sega.",
 	},
 	choice= {
 		[1]= "Punta al portone",

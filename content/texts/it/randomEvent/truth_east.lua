@@ -88,9 +88,9 @@ truth_post_three= {
 	name= "Erofej Pavlovič, 3",
 	episode= {
 		[1]= "Qui tengono i donatori esauriti. Il cancello è aperto e nessuno se ne va. Gente color carta siede al sole e beve ricostituente al ferro. Uno ti chiede qual è la tua quota.",
-		[2]= "«Nina? Lei preleva di meno. Scrive quattrocento, ne prende trecento, e allunga con l'acqua. Per questo siamo qui e non dietro i bagni». Mostra fiero il braccio. «Ho salvato seicento persone. Mi hanno dato un attestato».",
-		[3]= "Legge due volte la pagina e mezza. «Non può essere», dice, ed entra nella baracca. Un'ora dopo esce col suo lasciapassare per il ponte. «Questo vai a leggerglielo. Ad alta voce».",
-		[4]= "La mano non pesa niente. Raccolgono per te il cioccolato delle razioni e ti spiegano il ponte: fa passare in un senso solo, e solo quelli come te.",
+		[2]= "«Nina? Lei preleva di meno. Scrive quattrocento, ne prende trecento, e allunga con l'acqua. Per questo siamo qui e non dietro i bagni». L'uomo mostra fiero il braccio. «Ho salvato seicento persone. Mi hanno dato un attestato».",
+		[3]= "L'uomo legge due volte la pagina e mezza. «Non può essere», dice, ed entra nella baracca. Un'ora dopo esce col suo lasciapassare per il ponte. «Questo vai a leggerglielo. Ad alta voce».",
+		[4]= "La mano non pesa niente. I donatori raccolgono per te il cioccolato delle razioni e ti spiegano il ponte: fa passare in un senso solo, e solo quelli come te.",
 	},
 	choice= {
 		[1]= "Chiedi di un'infermiera del nord",

@@ -60,8 +60,8 @@ truth_key= {
 	name= "La chiave",
 	episode= {
 		[1]= "Ignat pulisce l'incudine con la manica. «Vai al mantice. O vai a sdraiarti, ce la faccio da solo».",
-		[2]= "Per la chiave basta un'ora. Poi va avanti a forgiare maniglie, dodici, e non spiega. Una, ripensandoci, te la batte fino a farne un coltello.",
-		[3]= "Nel sonno lo senti martellare molto più di quanto serva per una chiave.",
+		[2]= "Per la chiave basta un'ora. Poi Ignat va avanti a forgiare maniglie, dodici, e non spiega. Una, ripensandoci, te la batte fino a farne un coltello.",
+		[3]= "Nel sonno senti Ignat martellare molto più di quanto serva per una chiave.",
 		[4]= "«La prima l'ho montata io, vicino ad Arzamas. Le altre sono partite in treno. La fucina è tua quando ti serve. E se ne apri una, non richiuderla».",
 	},
 	choice= {
@@ -114,11 +114,11 @@ truth_stoker= {
 	name= "Il fuochista",
 	episode= {
 		[1]= "La locomotiva parte per una prova. Il fuochista butta una palata e comincia con voce piana, dalla classifica di segretezza e dal numero di copia. Le casse sono quaranta, e la tratta è corta.",
-		[2]= "«Nove-K. Portatori due, familiari cinquecentosei. Nota: la proprietà si trasmette ai figli. Preservare i bambini. Per la destinazione vedi cassa quarantuno». Butta una palata. «La quarantuno non c'era».",
-		[3]= "«Progetto Tempra. Scopo: un soldato resistente al fallout. Vettore: un virus. Per le perdite previste vedi cassa quarantuno». Butta una palata. «Anche per i treni. I bambini erano da preservare, quello me lo ricordo».",
+		[2]= "«Nove-K. Portatori due, familiari cinquecentosei. Nota: la proprietà si trasmette ai figli. Preservare i bambini. Per la destinazione vedi cassa quarantuno». Il fuochista butta una palata. «La quarantuno non c'era».",
+		[3]= "«Progetto Tempra. Scopo: un soldato resistente al fallout. Vettore: un virus. Per le perdite previste vedi cassa quarantuno». Il fuochista butta una palata. «Anche per i treni. I bambini erano da preservare, quello me lo ricordo».",
 		[4]= "«Astrachan', l'istituto di medicina, la sede centrale era lì», dice Ruslan. «Senti, meccanico. Come vuoi essere pagato? Posso in cartucce. Oppure resto in debito, ma non mi piace».",
-		[5]= "Conta le cartucce abbondando un po' e si rallegra a vista d'occhio. Siete pari.",
-		[6]= "Fa una smorfia, tira fuori una pinza e ti buca un biglietto di cartone. La destinazione è in bianco.",
+		[5]= "Ruslan conta le cartucce abbondando un po' e si rallegra a vista d'occhio. Siete pari.",
+		[6]= "Ruslan fa una smorfia, tira fuori una pinza e ti buca un biglietto di cartone. La destinazione è in bianco.",
 	},
 	choice= {
 		[1]= "Il treno 9-K",

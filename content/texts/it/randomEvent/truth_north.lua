@@ -38,7 +38,7 @@ truth_granddad= {
 	episode= {
 		[1]= "Della casa resta la stufa. La stufa è accesa. Sopra, sotto un ombrello, siede un vecchio col berretto d'ordinanza e guarda i binari.",
 		[2]= "«Non sono tenuto a ricordare, ho il registro. Avevo. Sono venuti in tre a scaldarsi. Be', si sono scaldati. E si sono presi il registro, perché la carta è fina e si fuma bene».",
-		[3]= "Esamina il tetto come farebbe con un ponte, girandoci intorno e picchiettando. «L'ascia tienila. Sono nel casello al passaggio a livello. Il registro lo fumano dal fondo, quindi al tuo dicembre forse non sono ancora arrivati».",
+		[3]= "Il Nonno esamina il tetto come farebbe con un ponte, girandoci intorno e picchiettando. «L'ascia tienila. Sono nel casello al passaggio a livello. Il registro lo fumano dal fondo, quindi al tuo dicembre forse non sono ancora arrivati».",
 		[4]= "«Nel casello al passaggio a livello, dove se no. Sbrigati. Fumano dal fondo, ma fumano parecchio».",
 	},
 	choice= {
@@ -83,8 +83,8 @@ truth_gallery= {
 	name= "La galleria della diga",
 	episode= {
 		[1]= "Lungo il muro, gente pallida come carta, coi gomiti alzati contro la luce. Il ragazzino siede in mezzo, avvolto in tre coperte. «Altri due salvi», sussurra qualcuno. «Chiudete a chiave dietro di loro».",
-		[2]= "Si battono per non lasciarvi uscire incontro alla morte, e si battono sul serio. Alla luce il barcaiolo controlla che il figlio sia intero, gli dà uno scappellotto e ricontrolla.",
-		[3]= "Lo dici come l'hai sempre detto: temperatura, vento, nuvole. Silenzio. «E le precipitazioni?» chiede una vecchia. «Di che colore?» Non ti credono, ma vorrebbero sentirne ancora.",
+		[2]= "La gente della galleria si batte per non lasciarvi uscire incontro alla morte, e si batte sul serio. Alla luce il barcaiolo controlla che il figlio sia intero, gli dà uno scappellotto e ricontrolla.",
+		[3]= "Dici il bollettino come l'hai sempre detto: temperatura, vento, nuvole. Silenzio. «E le precipitazioni?» chiede una vecchia. «Di che colore?» Non ti credono, ma vorrebbero sentirne ancora.",
 		[4]= "La vecchia viene con voi fino alla porta, a controllare. Sta a occhi chiusi sotto la pioggerella. «Normale», dice voltandosi, e nel buio cominciano a fare i bagagli.",
 		[5]= "«Quel tuo treno si è fermato oltre Segeža», dice il barcaiolo a metà fiume. «Hanno fatto scendere una bambina. È ancora lì. Le porto il pesce, le ho detto di venire da noi. Non vuole».",
 	},
@@ -119,7 +119,7 @@ truth_ward= {
 	episode= {
 		[1]= "Qui portavano le carte di tutto il Nord. Lo schedario riempie il corridoio, e la porta dell'accettazione è bloccata coi letti dall'interno. Sopra c'è una finestrella stretta.",
 		[2]= "Dietro i letti una scrivania, e alla scrivania nessuno. Sotto il vetro un calendario e il figlio di qualcuno. Nella macchina da scrivere c'è la carta carbone.",
-		[3]= "Sta via a lungo. Poi dalla finestrella esce una cartella, e dietro la cartella Varja. «Lì dentro è seduta una signora», dice. «Ho chiesto permesso».",
+		[3]= "Varja sta via a lungo. Poi dalla finestrella esce una cartella, e dietro la cartella lei. «Lì dentro è seduta una signora», dice. «Ho chiesto permesso».",
 		[4]= "Cinque fogli. Il tuo nome lo vedi subito, come si vede la propria finestra. Il resto è meglio leggerlo fuori.",
 	},
 	choice= {
@@ -168,8 +168,8 @@ truth_junction= {
 	name= "La torre del movimento",
 	episode= {
 		[1]= "Il dirigente del movimento sposta bottoni su uno schema dei binari. Manda avanti il traffico dal giorno in cui si è fermato, e da lui nessuno è mai arrivato in ritardo. «Niente informazioni», dice. «Ho un espresso in arrivo».",
-		[2]= "Ti versa del tè e da una scatoletta a parte tira fuori un bottone nero. «Nove-K. Questo non lo faccio viaggiare. Non so dove metterlo».",
-		[3]= "Guarda il pavimento. «Quattromila passeggeri», dice piano. Varja raccoglie i bottoni e li rimette com'erano. È a lei che risponde.",
+		[2]= "Il dirigente ti versa del tè e da una scatoletta a parte tira fuori un bottone nero. «Nove-K. Questo non lo faccio viaggiare. Non so dove metterlo».",
+		[3]= "Il dirigente guarda il pavimento. «Quattromila passeggeri», dice piano. Varja raccoglie i bottoni e li rimette com'erano. È a lei che risponde.",
 		[4]= "«A Tver'. Là li hanno fatti uscire in piazza e divisi di nuovo. Il mio collega di turno aveva le finestre da quella parte, e girava filmini. Mi telefonò: ho ripreso tutto, disse. Non ha più chiamato».",
 	},
 	choice= {

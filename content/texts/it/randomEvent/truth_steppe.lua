@@ -106,10 +106,10 @@ truth_pump_house= {
 truth_fort= {
 	name= "Saša",
 	episode= {
-		[1]= "È dietro il parapetto con un fucile e un quaderno. Ha una sigaretta dietro l'orecchio. «Quattro colpi, tre uomini là fuori», dice. «Il bilancio è in attivo. Solo che con loro ci sono andata a scuola».",
-		[2]= "Dopo fa il giro di tutti e tre e li annota. «Cinquanta», dice. «E nemmeno un sacco».",
+		[1]= "Saša è dietro il parapetto con un fucile e un quaderno. Ha una sigaretta dietro l'orecchio. «Quattro colpi, tre uomini là fuori», dice. «Il bilancio è in attivo. Solo che con loro ci sono andata a scuola».",
+		[2]= "Dopo Saša fa il giro di tutti e tre e li annota. «Cinquanta», dice. «E nemmeno un sacco».",
 		[3]= "A «quattro sacchi a testa» ti sparano, ma male. A «c'è più farina di prima» smettono. Uno chiede chi altro lo sa. Viene fuori che lo sapevano tutti e tre, e ognuno taceva per non rattristare gli amici.",
-		[4]= "Ti dà il quaderno e la sigaretta. «La tenevo per l'ultima sera, e non è mai quella. Andiamo da Boris. C'è un conto che non mi torna: perché non ci ammaliamo».",
+		[4]= "Saša ti dà il quaderno e la sigaretta. «La tenevo per l'ultima sera, e non è mai quella. Andiamo da Boris. C'è un conto che non mi torna: perché non ci ammaliamo».",
 	},
 	choice= {
 		[1]= "A sparare ci penso io",
@@ -140,8 +140,8 @@ truth_fork= {
 	episode= {
 		[1]= "La luce arriva bassa sulla steppa: i fari sono fasciati, brilla solo una lampadina nel cassone. Il camion si ferma al palo. Scendono uomini in tuta e calano una scaletta, perché salire sia più comodo.",
 		[2]= "Sotto le maschere ci sono facce normali. Uno ha una foto nel taschino: dei bambini davanti a una recinzione.",
-		[3]= "Boris annuncia che nell'insediamento c'è la peste, porta se stesso come prova e tossisce addosso al più alto in grado. Se ne vanno a piedi per la steppa. «Vent'anni di filodrammatica», dice Boris. A casa gli toccherà tornare lo stesso.",
-		[4]= "Non viene nessuno, e ripartono, fino alla prima curva. Da lì vanno a piedi, maledicendo il loro meccanico.",
+		[3]= "Boris annuncia che nell'insediamento c'è la peste, porta se stesso come prova e tossisce addosso al più alto in grado. Gli uomini in tuta se ne vanno a piedi per la steppa. «Vent'anni di filodrammatica», dice Boris. A casa gli toccherà tornare lo stesso.",
+		[4]= "Non viene nessuno, e gli uomini in tuta ripartono, fino alla prima curva. Da lì vanno a piedi, maledicendo il loro meccanico.",
 		[5]= "La destinazione finale non la conosce nemmeno l'autista. Lui arriva a un deposito di transito oltre Omsk. «Consegnare le schede allo schedario, porta n. 7».",
 	},
 	choice= {
