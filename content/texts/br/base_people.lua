@@ -134,7 +134,7 @@ npc= {
 		textList= {
 			[["Vivo, como vê. Então os cogumelos estão bons."]],
 			[["Vocês são dois, ou ainda é o cogumelo de ontem?"]],
-			[["Se ele olhar de volta, não colha."]],
+			[["Se o cogumelo olhar de volta, não colha."]],
 			[["Chuva morna. Vai ter trabalho."]],
 			[["Com fome? Espere até amanhã, aí eu já sei."]],
 		},

@@ -64,7 +64,7 @@ pumpkin_search= {
 	"A abóbora está contente: o cesto veio cheio.",
 	"O cesto veio cheio, mas alguém provou uma fatia de abóbora.",
 	"Voltou rachada e sem o cesto.",
-	"Tudo já floriu sem vocês. Nada.",
+	"Tudo já tinha murchado antes de a abóbora chegar. Nada.",
 },
 pumpkin_shadow= {
 	"A abóbora sai rolando do escuro, e algo vem rolando atrás.",

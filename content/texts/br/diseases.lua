@@ -91,7 +91,7 @@ diseases= {
 	},
 	acid_burn_leg= {
 		name= "Ácido na perna",
-		description= "Terminou a calça e está começando em você. Lave enquanto há o que lavar.",
+		description= "O ácido acabou com a calça e está começando em você. Lave enquanto há o que lavar.",
 	},
 	acid_burn_body= {
 		name= "Ácido no tronco",

@@ -149,7 +149,7 @@ guitar= {
 },
 bayan= {
 	name= "Sanfona",
-	description= "Tocou em quarenta casamentos e foi rasgada em dois.",
+	description= "Tocou em quarenta casamentos, e em dois saiu rasgada.",
 },
 piano= {
 	name= "Piano",
@@ -707,7 +707,7 @@ fireworks= {
 },
 confetti= {
 	name= "Lança-confete",
-	description= "Você vai achar isso nas botas até maio.",
+	description= "Você vai achar confete nas botas até maio.",
 },
 bengal= {
 	name= "Estrelinha",
@@ -923,7 +923,7 @@ exp_ally_pumpkin= {
 },
 exp_ally_polar_fox= {
 	name= "Experiência da raposa",
-	description= "Chega cada vez mais de mansinho.",
+	description= "A raposa chega cada vez mais de mansinho.",
 },
 exp_ally_polar_bear= {
 	name= "Experiência do urso",

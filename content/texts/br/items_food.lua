@@ -707,7 +707,7 @@ medicine8= {
 },
 detox= {
 	name= "Soro desintoxicante",
-	description= "Uma hora sob o frasco, e você não deve nada a vício nenhum.",
+	description= "Uma hora com a agulha na veia, e você não deve nada a vício nenhum.",
 },
 medicine_kit= {
 	name= "Primeiros socorros",

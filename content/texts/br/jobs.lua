@@ -40,7 +40,7 @@ barQuest= {
 		text= "As sentinelas passam a mesma munição de turno em turno, mediante assinatura. Já está até brilhando. É preciso mais.",
 	},
 	loot_details= {
-		name= "A bomba",
+		name= "A bomba d'água",
 		text= "A bomba parou, e a água vem em baldes, de um quilômetro e meio daqui. O mecânico anotou do que precisa e foi carregar balde com os outros.",
 	},
 	order_plan= {
@@ -105,7 +105,7 @@ barQuest= {
 	},
 	hunt_bandits= {
 		name= "O pedágio",
-		text= "Tiravam um décimo das carroças, e a gente aguentava. Agora levaram o carroceiro. A assembleia decidiu não aguentar mais. Falta quem execute.",
+		text= "Os bandidos tiravam um décimo de cada carga, e a gente aguentava. Agora levaram o carroceiro. A assembleia decidiu não aguentar mais. Falta quem execute.",
 	},
 	place_stash= {
 		name= "Para um dia ruim",

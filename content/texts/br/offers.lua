@@ -12,7 +12,7 @@ offers= {
   large_tier= {name= "Depósito de reserva", text= "Foi guardado para o pior dos casos. É este."},
   start= {name= "Um bom começo", text= "Uma arma, um casaco e remédios: o bastante para não ter medo de cada moita."},
   backpack= {name= "Cabe tudo", text= "O pior de um bom achado é ter de deixá-lo para trás."},
-  racer= {name= "Kit do motoqueiro", text= "Ganhou a taça do distrito em 1982. As coisas dele duraram mais que o distrito."},
+  racer= {name= "Kit do motoqueiro", text= "O dono ganhou a taça do distrito em 1982. As coisas dele duraram mais que o distrito."},
   hammer= {name= "Caixa do mecânico", text= "Cada chave no seu lugar, e um remédio para as portas que chave nenhuma abre."},
   chopper= {name= "Chopper de tanque cheio", text= "Refeita à mão até a última porca. Não há lobo que alcance."},
   battle= {name= "Para a próxima luta", text= "Daqui em diante batem mais forte. Aqui está com que responder."},

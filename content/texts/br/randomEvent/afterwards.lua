@@ -16,7 +16,7 @@ after_needle= {
 	episode= {
 		[1]= "Na encruzilhada há uma fila de mangas arregaçadas. Um menino de dez anos tem uma agulha, um vidro e uma cópia da página e meia. Quem copiou foi cuidadoso: depois dos tempos de secagem vem a receita de cogumelos em conserva.",
 		[2]= [[O menino ergue a gota de sangue contra a luz e conta em voz alta. "O senhor é dos fortes", diz. "Dá para quarenta." Dão um cogumelo a você.]],
-		[3]= "Um quatro virou nove. Ele corrige e pergunta como você sabe. Você diz que tem boa memória para números. Mais atrás na fila, corrigem outras seis cópias.",
+		[3]= "Um quatro virou nove. O menino corrige e pergunta como você sabe. Você diz que tem boa memória para números. Mais atrás na fila, corrigem outras seis cópias.",
 		[4]= [["Quem é o último?" "Eu." É a primeira fila em sete anos em que, no fim, dão alguma coisa, e depois não falta ninguém.]],
 	},
 	choice= {

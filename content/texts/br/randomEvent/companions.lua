@@ -4,7 +4,7 @@ raven_in_wire= {
 	episode= {
 		[1]= [[De um fio partido pende um corvo, de cabeça para baixo. Não se debate; pelo visto já tentou. Quando você chega perto, ele diz, bem claro: "Plantão, às ordens."]],
 		[2]= "No anel da pata está o número de uma estação meteorológica. O corvo se sacode, dá uma volta em torno de você e sobe na mochila. Parece que você foi contratado.",
-		[3]= "Ele fura a palma da sua mão duas vezes, com o bico. Depois segue você de poste em poste e, no fim, pousa na mochila e põe na sua mão um parafuso enferrujado.",
+		[3]= "O corvo fura a palma da sua mão duas vezes, com o bico. Depois segue você de poste em poste e, no fim, pousa na mochila e põe na sua mão um parafuso enferrujado.",
 	},
 	choice= {
 		[1]= "Cobrir com um pano e desenredar",
@@ -56,7 +56,7 @@ winterers_bear= {
 	episode= {
 		[1]= [[Junto a uma cabana vazia está sentado um filhote de urso-polar do tamanho de um bezerro. Tem um cinto da marinha no pescoço e uma tigela na frente. Na porta, a giz: "Fomos buscar mantimentos. Ele se chama Contramestre. Não atirem." O giz é do ano passado.]],
 		[2]= "A lata ele mesmo abre, com uma garra. Depois pega a tigela e vem ficar ao seu lado. Olha para a porta só uma vez.",
-		[3]= "O cinto afundou no pelo há muito tempo. Você mexe na fivela, e ele aguenta; só uma vez afasta você com a pata. Quando você volta a si, ele está em cima de você, com a tigela na boca.",
+		[3]= "O cinto afundou no pelo há muito tempo. Você mexe na fivela, e o filhote aguenta; só uma vez afasta você com a pata. Quando você volta a si, ele está em cima de você, com a tigela na boca.",
 	},
 	choice= {
 		[1]= "Dar leite condensado a ele",
@@ -110,8 +110,8 @@ pumpkin_root= {
 	name= "Uma raiz",
 	episode= {
 		[1]= "De manhã a abóbora não vem atrás. Durante a noite criou uma raiz, não muito comprida, e está olhando para o outro lado.",
-		[2]= "Ao meio-dia está em flor. À noite já pensou melhor: arranca a raiz, sacode a terra e rola para a estrada. Onde ela estava ficaram uns legumes, apagados. Esses pode comer.",
-		[3]= "Ela não solta um pio, só se apaga. Rola o dia inteiro atrás de você, escura. Ao anoitecer você pede desculpas, sentindo-se um bobo, e a luz se acende.",
+		[2]= "Ao meio-dia a abóbora está em flor. À noite já pensou melhor: arranca a raiz, sacode a terra e rola para a estrada. Onde ela estava ficaram uns legumes, apagados. Esses pode comer.",
+		[3]= "A abóbora não solta um pio, só se apaga. Rola o dia inteiro atrás de você, escura. Ao anoitecer você pede desculpas, sentindo-se um bobo, e a luz se acende.",
 		[4]= "Você já andou um quilômetro quando algo vem rolando atrás, aceso e sem fôlego.",
 	},
 	choice= {

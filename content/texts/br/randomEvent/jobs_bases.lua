@@ -42,7 +42,7 @@ job_supply= {
 	},
 },
 job_loot_details= {
-	name= "A bomba",
+	name= "A bomba d'água",
 	episode= {
 		[1]= [["Me trazem samovares. Todo dia, samovares. Você ao menos trouxe o que pedi?"]],
 		[2]= "Nenhuma das peças é de bomba, o que não abala o mecânico. Em uma hora o cano tosse, e a água vem marrom, depois clara.",

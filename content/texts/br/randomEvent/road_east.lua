@@ -67,7 +67,7 @@ halt_children= {
 	},
 	choice= {
 		[1]= "Deixar que todos olhem bem você",
-		[2]= "Consertar a bomba deles",
+		[2]= "Consertar a bomba d'água deles",
 		[3]= "Dizer que conheceu o pai dele",
 		[4]= "Dizer que procura uma menina",
 	},

@@ -142,7 +142,7 @@ truth_barge= {
 		[1]= "Dizer quem você é",
 		[2]= "Dizer que está de passagem",
 		[3]= "Perguntar pelos seus",
-		[4]= "Refazer a bomba deles",
+		[4]= "Refazer a bomba d'água deles",
 		[5]= "Agradecer e partir",
 	},
 },
