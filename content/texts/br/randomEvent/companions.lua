@@ -16,8 +16,8 @@ wolf_at_the_fire= {
 	name= "Um lobo a mais",
 	episode= {
 		[1]= "Um lobo jovem está deitado a dez passos de onde você dormiu. Tem o flanco rasgado, obra da própria alcateia. Não vem nem vai.",
-		[2]= "Ele come sem tirar os olhos de você. Quando você parte, levanta-se e vai atrás. Ao meio-dia, os dez passos são três.",
-		[3]= "Você fica sentado, ele deitado. Na quarta hora ele se arrasta até você, cheira a sua bota e pousa a cabeça ao lado, com um suspiro. A decisão não foi sua.",
+		[2]= "O lobo come sem tirar os olhos de você. Quando você parte, levanta-se e vai atrás. Ao meio-dia, os dez passos são três.",
+		[3]= "Você fica sentado, o lobo deitado. Na quarta hora ele se arrasta até você, cheira a sua bota e pousa a cabeça ao lado, com um suspiro. A decisão não foi sua.",
 	},
 	choice= {
 		[1]= "Jogar carne para ele",

@@ -187,7 +187,7 @@ boy_guide= {
 		[1]= [["Quer um passeio, moço?" O garoto tem uns dez anos e usa um quepe da polícia. "Eu mostro onde não vai cair. Aceito doce."]],
 		[2]= [["Ali era o circo. Ali a gente morava. Debaixo desta laje tem uma caixa que eu não consigo erguer." O circo ele conhece de ouvir falar.]],
 		[3]= "Ele leva você a uma casa de caldeiras. Lá há mais quatro, todos menores. Você sai de mãos vazias e apaga as pegadas dele.",
-		[4]= [[A tábua aguenta ele, e você não. "Eu avisei", diz uma voz lá de cima.]],
+		[4]= [[A tábua aguenta o garoto, mas não você. "Eu avisei", diz uma voz lá de cima.]],
 	},
 	choice= {
 		[1]= "Pagar em açúcar",
@@ -233,7 +233,7 @@ toll_men_again= {
 		[1]= [[Alguém o chama por um nome que você nunca deu: "Doutor!" São os três do pedágio. Estão com os dentes no lugar, uma carroça de oxicoco e uma placa que diz "FARMÁCIA".]],
 		[2]= [["Vai bem. Só que agora quem é roubado somos nós, por aqueles da ponte. Tem gente sem vergonha nenhuma."]],
 		[3]= "Você recebe a sua parte, como fundador da firma.",
-		[4]= "Mesmo assim enchem para você um cone de papel. Serve para tudo, dizem.",
+		[4]= "Mesmo assim enchem para você um cone de papel com oxicoco. Serve para tudo, dizem.",
 	},
 	choice= {
 		[1]= "Perguntar como vão os negócios",
@@ -278,7 +278,7 @@ card_players= {
 	episode= {
 		[1]= [[Dois homens jogam cartas no capô de um carro. "Sente", dizem. "Já ganhamos tudo um do outro três vezes."]],
 		[2]= "Você ganha. Eles se olham com censura.",
-		[3]= "Já abriram a lata antes de você ver a última carta.",
+		[3]= "Os dois já abriram a lata antes de você ver a última carta.",
 		[4]= "Com baralho alheio eles não sabem jogar. Os dois estão encantados. Fazia sete anos que cada um sabia o que o outro tinha na mão.",
 		[5]= "O baralho tem vinte e nove cartas, seis delas ases. Os dois jogam limpo.",
 	},

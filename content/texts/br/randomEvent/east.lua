@@ -169,7 +169,7 @@ tank_in_garden= {
 		[1]= [[Um tanque afundou nos canteiros, e no canhão dele sobem ervilhas. A dona arranca mato sem se endireitar. "Vem aqui um homem com um tubo", diz. "Ameaça explodir tudo. E as minhas mudas estão aí dentro."]],
 		[2]= "As ervilhas estão ilesas. Ela lhe paga com o que tira do porta-munição, onde guarda as sementes.",
 		[3]= "Quando o homem do tubo chega, a torre gira devagar na direção dele, com ervilhas e tudo. Ele não volta mais.",
-		[4]= "Ela o reanima com o regador. Por sorte, ele errou também o tanque.",
+		[4]= "Ela reanima você com o regador. Por sorte, o homem do tubo errou também o tanque.",
 	},
 	choice= {
 		[1]= "Esperar o homem do tubo",

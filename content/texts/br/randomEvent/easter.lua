@@ -16,7 +16,7 @@ easter_roosters= {
 	episode= {
 		[1]= "Na granja, os galos estão em círculo, virados para fora. No meio há ovos azuis. Faz sete anos que não há galinha aqui. Os galos não fazem ideia de onde os ovos vieram, e não vão entregá-los.",
 		[2]= "As penas demoram a assentar. Os ovos estão inteiros. Na briga toda ninguém pisou neles, nem você, nem os galos.",
-		[3]= [[A guarda resiste o quanto pode, e então debanda toda de uma vez. Você pega um. Eles só sabem contar até "tem" e "não tem".]],
+		[3]= [[A guarda resiste o quanto pode, e então debanda toda de uma vez. Você pega um ovo. Os galos só sabem contar até "tem" e "não tem".]],
 	},
 	choice= {
 		[1]= "Romper o círculo",
@@ -63,8 +63,8 @@ easter_tapping= {
 	name= "Bater ovos",
 	episode= {
 		[1]= [[O dono do bar tira de baixo do balcão um ovo verde e o lustra com o pano. "Ponta com ponta. Quem rachar, entrega. O meu não é de madeira, isso foi no ano passado."]],
-		[2]= "O verde racha. O dono do bar come o seu, para ter certeza de que não é de madeira, e lhe dá o reserva.",
-		[3]= "O seu racha. Ele descasca, põe sal e, pensando melhor, dá metade ao rapaz que lava os pratos.",
+		[2]= "O ovo verde racha. O dono do bar come o seu, para ter certeza de que não é de madeira, e lhe dá o reserva.",
+		[3]= "O seu ovo racha. O dono do bar descasca, põe sal e, pensando melhor, dá metade ao rapaz que lava os pratos.",
 	},
 	choice= {
 		[1]= "Apostar um vermelho",

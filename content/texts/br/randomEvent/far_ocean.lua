@@ -42,7 +42,7 @@ donor_village= {
 		[1]= "Toda criança da aldeia tem um arranhão no ombro. Quem faz é uma recém-chegada, com o próprio sangue, de memória. Está queimada de sol, resfriada, e reconhece você primeiro. Uma só não dá conta da região.",
 		[2]= "É a mesma agulha, e as mãos dela foram treinadas do mesmo jeito. A diferença é que ela pediu licença.",
 		[3]= "Agora um tubo dá para dez. Ela lhe entrega a ampola que trouxe de lá escondida na bochecha.",
-		[4]= [["Aqui quem diz quando parar sou eu", responde. Pensando melhor, admite que ainda não disse.]],
+		[4]= [["Aqui quem diz quando parar sou eu", responde ela. Pensando melhor, admite que ainda não disse.]],
 	},
 	choice= {
 		[1]= "Arregaçar a manga",

@@ -5,7 +5,7 @@ stone_cutter= {
 		[1]= "Numa velha galeria, um homem entalha lápides de malaquita. As letras são perfeitas, mas ele não sabe ler e as copia de latas. Até agora nenhum freguês reclamou.",
 		[2]= [[A primeira lápide diz "Sardinhas"; a segunda, "Qualidade Superior". Ele se cala por muito tempo. "A segunda a gente deixa", diz. "É a minha mãe."]],
 		[3]= [[Ele fica vermelho e lhe dá duas pedras de amolar. Nas duas está gravado, lindamente, "Peso líq.".]],
-		[4]= "A primeira coisa que ele grava é o próprio nome, e se espanta de ele ser tão curto. No broche trabalhou três anos, sem saber para quem.",
+		[4]= "A primeira coisa que ele grava é o próprio nome, e se espanta de ele ser tão curto. Ele lhe dá um broche em que trabalhou três anos, sem saber para quem.",
 	},
 	choice= {
 		[1]= "Ler em voz alta para ele",
@@ -88,7 +88,7 @@ gold_panners= {
 	name= "Os garimpeiros",
 	episode= {
 		[1]= "Uma turma garimpa ouro. Já tem dezesseis quilos, e faz com ele pesos de pesca. O chumbo acabou, e a caça acabou junto.",
-		[2]= "Pesam o seu ouro sem olhar a balança. Já os cartuchos eles contam duas vezes.",
+		[2]= "Os garimpeiros pesam o seu ouro sem olhar a balança. Já os cartuchos eles contam duas vezes.",
 		[3]= "No fim do turno você não sente as mãos. A sua parte vem embrulhada numa folha; a sopa de peixe é servida rigorosamente pela lista.",
 		[4]= [["Ué, está dando", diz o encarregado, e mostra a bateia. Está mesmo.]],
 	},

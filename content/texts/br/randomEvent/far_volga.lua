@@ -42,8 +42,8 @@ proof_shooter= {
 	name= "O tiro de prova",
 	episode= {
 		[1]= "Um armeiro da fábrica de Ijevsk amarrou um rifle caseiro a uma bétula. Roubaram o barbante do gatilho. Ele tem três dedos na mão direita e dá valor a eles.",
-		[2]= [[O ferrolho voa por onde estaria uma cabeça. "Ótimo", diz ele. "Então não é esse aço." Dos cartuchos, por ora, não precisa.]],
-		[3]= "O cano aguenta. Ele grava nele a marca do inspetor e paga a você pela tabela da fábrica, com adicional de periculosidade.",
+		[2]= [[O ferrolho voa por onde estaria uma cabeça. "Ótimo", diz ele. "Então não é esse aço." Dos cartuchos, por ora, ele não precisa.]],
+		[3]= "O cano aguenta. O armeiro grava nele a marca do inspetor e paga a você pela tabela da fábrica, com adicional de periculosidade.",
 		[4]= "O zumbido demora a passar. As ataduras ele tinha à mão, já desembrulhadas.",
 	},
 	choice= {
@@ -60,7 +60,7 @@ hauling_gang= {
 		[3]= "Desamarram para você um professor de química. Ele se senta junto aos trilhos e fica vendo como o vagão pesa mais para os outros.",
 		[4]= "O vagão despenca da ponte que é uma beleza. No papel, os doze agora estão mortos, e vão embora se apresentando uns aos outros com nomes novos.",
 		[5]= "Os guardas não se opõem. No alto da subida, alguém enfia torradas no seu bolso, depressa demais para você ver quem.",
-		[6]= "Das árvores, você olha para trás. Continuam puxando, sozinhos.",
+		[6]= "Das árvores, você olha para trás. A turma continua puxando, sozinha.",
 	},
 	choice= {
 		[1]= "Intervir mesmo assim",
@@ -87,7 +87,7 @@ melon_watch= {
 	name= "O campo de abóboras",
 	episode= {
 		[1]= "O vigia bate em cada abóbora e escuta, depois encosta nela um contador Geiger. As quietas vão para a esquerda; as outras, para a direita. O monte da direita é maior, e de noite vêm javalis comer dele.",
-		[2]= "Ele encosta o contador Geiger no javali, suspira e aponta para a direita. A você ele paga com as da esquerda.",
+		[2]= "Ele encosta o contador Geiger no javali, suspira e aponta para a direita. A você ele paga com abóboras da esquerda.",
 		[3]= [[A abóbora da direita é bem mais doce. "Todos dizem isso", concorda o vigia.]],
 	},
 	choice= {
@@ -115,7 +115,7 @@ two_continents= {
 	episode= {
 		[1]= [[De um lado do poste está escrito "Europa"; do outro, "Ásia". Junto dele mora um homem que cobra imposto: algo de que você não precise mais.]],
 		[2]= [["Fez bem, lá a hora é outra mesmo." Ele o leva a um galpão e manda escolher entre aquilo de que os outros não precisavam.]],
-		[3]= "Ele acende o cigarro na Europa e bate a cinza na Ásia. O café foi deixado por alguém que voltava e queria enfim dormir.",
+		[3]= "Ele acende o cigarro na Europa e bate a cinza na Ásia. O café que você recebe foi deixado por alguém que voltava e queria enfim dormir.",
 		[4]= [["Isso passa", diz ele, e levanta a cancela.]],
 	},
 	choice= {

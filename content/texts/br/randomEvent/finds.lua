@@ -67,9 +67,9 @@ wolf_in_trap= {
 	name= "A armadilha",
 	episode= {
 		[1]= "O lobo está há dias na armadilha; a terra em volta dele está gasta num círculo perfeito. O bicho já não puxa. Só olha para as suas mãos.",
-		[2]= "Ele se afasta em três patas e olha para trás. Tem a orelha esquerda rasgada. Parece que também está gravando a sua cara.",
-		[3]= "Ele atravessa o seu braço com os dentes, não por maldade, mas porque dói. Depois solta. Uma das orelhas está rasgada.",
-		[4]= "Ele não desvia os olhos. Não pesa mais que um casaco de pele vazio.",
+		[2]= "O lobo se afasta em três patas e olha para trás. Tem a orelha esquerda rasgada. Parece que também está gravando a sua cara.",
+		[3]= "O lobo atravessa o seu braço com os dentes, não por maldade, mas porque dói. Depois solta. Uma das orelhas está rasgada.",
+		[4]= "O lobo não desvia os olhos. Não pesa mais que um casaco de pele vazio.",
 	},
 	choice= {
 		[1]= "Jogar carne e abrir os ferros enquanto ele come",

@@ -179,7 +179,7 @@ job_hw_last_bus= {
 	name= "O último ônibus",
 	episode= {
 		[1]= [[O ônibus está na vala desde aquela tarde. Todos os lugares estão ocupados. "Ainda demora?", pergunta alguém da janela.]],
-		[2]= "Você anuncia que aqui é o ponto final. Recebem a notícia como recebiam em vida. Depois, silêncio.",
+		[2]= "Você anuncia que aqui é o ponto final. Os passageiros recebem a notícia como recebiam em vida. Depois, silêncio.",
 		[3]= "Você limpa as velas de um motor sem pistões, e ele pega. O ônibus fica na vala, e a luz das janelas vai embora pela estrada. Alguém lhe passou cinco copeques.",
 	},
 	choice= {

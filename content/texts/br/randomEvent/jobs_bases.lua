@@ -179,7 +179,7 @@ job_base_vote= {
 	episode= {
 		[1]= [["As cédulas estão na chaleira. Nessa não. Nessa tem chá."]],
 		[2]= "Vinte para um, vinte para o outro. Na quadragésima primeira cédula está você. Os dois irmãos reconhecem a letra na hora. É da mãe.",
-		[3]= "Você anuncia o empate. Vão se revezar, dias pares e ímpares. A mãe só pede que jantem juntos.",
+		[3]= "Você anuncia o empate. Os irmãos vão se revezar, dias pares e ímpares. A mãe só pede que jantem juntos.",
 		[4]= "Você é chefe por dez minutos. Nesse tempo nomeia os dois irmãos e renuncia. Dizem que ninguém durou tanto sem uma reclamação.",
 	},
 	choice= {

@@ -13,7 +13,7 @@ job_find_dog= {
 	episode= {
 		[1]= "Há um buraco sob as raízes, com pelo ruivo na entrada. Lá dentro alguém rosna, sem convicção.",
 		[2]= "Ela não se perdeu. São cinco filhotes, ainda cegos, e todos puxaram a alguém cinzento. Um graveto estala atrás de você. O velho chegou até aqui, afinal.",
-		[3]= "Ele se senta junto ao buraco e diz que espera até abrirem os olhos. Dá a você o peixe da bolsa dele.",
+		[3]= "Ele se senta junto ao buraco e diz que espera até os filhotes abrirem os olhos. Dá a você o peixe da bolsa dele.",
 		[4]= "Você leva os filhotes no gorro, a cadela vai atrás de você, e o velho, atrás da cadela. Em casa ele pega o mel que guardava para o próprio enterro.",
 	},
 	choice= {
@@ -59,7 +59,7 @@ job_repair_car= {
 	episode= {
 		[1]= "Na carroceria há um guarda-roupa, uma cabra e uma sogra. Os três observam enquanto você ergue o capô. Algo está entalado na mangueira do combustível.",
 		[2]= "Você sopra o tubo por meio dia. Sai um feijão. O filho caçula se interessa muito pela paisagem.",
-		[3]= "Você tira o feijão em dez minutos e aproveita para regular o ponto. O motorista escuta o motor e lhe dá as velas de reserva. Agora não vai precisar.",
+		[3]= "Você tira o feijão em dez minutos e aproveita para regular o ponto. O motorista escuta o motor e lhe dá as velas de reserva. Agora ele não vai precisar delas.",
 	},
 	choice= {
 		[1]= "Trabalhar sem ferramentas",

@@ -43,7 +43,7 @@ job_comrade_in_trouble= {
 		[1]= "A porta da cabana está escorada por dentro. No degrau há uma trouxinha caprichada: uma caneca, uma navalha, um bilhete.",
 		[2]= [[Ele está vivo. A perna que a armadilha pegou está preta até o joelho. "Leve as coisas", diz. "Para que ela quer um homem de uma perna só?"]],
 		[3]= "Você deixa água e fecha a porta. Dá para ouvir que ele a escora de novo.",
-		[4]= "Você o arrasta até a estrada numa padiola, e ele xinga o caminho inteiro. De lá, um carroceiro o leva. Ele quer a navalha de volta.",
+		[4]= "Você o arrasta até a estrada numa padiola, e ele xinga o caminho inteiro. De lá, um carroceiro o leva. O caçador quer a navalha de volta.",
 	},
 	choice= {
 		[1]= "Forçar a porta",
@@ -108,7 +108,7 @@ job_ambush= {
 	episode= {
 		[1]= "Os bandidos estão sentados de costas para você, vigiando a estrada. Têm ali um banco, um toldo e, num prego, o horário das carroças.",
 		[2]= "O horário está numa letra que você conhece. É a dos preços do bar. Você leva o papel.",
-		[3]= "Você abre um desvio até o raso, rio acima. As carroças irão por lá. Estes podem ficar onde estão. Deixaram tudo tão aconchegante.",
+		[3]= "Você abre um desvio até o raso, rio acima. As carroças irão por lá. Os bandidos podem ficar onde estão. Deixaram tudo tão aconchegante.",
 	},
 	choice= {
 		[1]= "Atacar por trás",

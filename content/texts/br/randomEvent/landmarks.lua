@@ -137,10 +137,10 @@ monstrous_bag= {
 	name= "A bolsa está com fome",
 	episode= {
 		[1]= "A bolsa suspira nas suas costas. Depois as alças se apertam devagar, e algo úmido prova você entre as omoplatas.",
-		[2]= "Ela mastiga por muito tempo, de aba fechada. Bem-educada.",
-		[3]= "Ela devolve a lata em um minuto, lambida por dentro e sem abrir.",
-		[4]= "Ela tira só um pouco de sangue, e com cuidado, como uma enfermeira. Você continua com cinco dedos.",
-		[5]= "Ela fica mole. Até a noite, tudo de que você precisa está bem no fundo.",
+		[2]= "A bolsa mastiga por muito tempo, de aba fechada. Bem-educada.",
+		[3]= "A bolsa devolve a lata em um minuto, lambida por dentro e sem abrir.",
+		[4]= "A bolsa tira só um pouco de sangue, e com cuidado, como uma enfermeira. Você continua com cinco dedos.",
+		[5]= "A bolsa fica mole. Até a noite, tudo de que você precisa está bem no fundo.",
 	},
 	choice= {
 		[1]= "Dar carne a ela",

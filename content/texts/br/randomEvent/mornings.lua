@@ -21,7 +21,7 @@ snake_bedfellow= {
 	name= "Companhia na cama",
 	episode= {
 		[1]= "Algo pesado e fresco está deitado no seu peito. Uma víbora entrou atrás de calor e, até agora, não tem queixas.",
-		[2]= "Dá tempo de você repassar a turma inteira da escola, carteira por carteira. Na terceira fileira, ela desliza para longe.",
+		[2]= "Dá tempo de você repassar a turma inteira da escola, carteira por carteira. Na terceira fileira, a víbora desliza para longe.",
 		[3]= "Café da manhã na cama. As mãos só começam a tremer depois.",
 		[4]= "Aquilo não era a cabeça.",
 	},
@@ -65,7 +65,7 @@ lorry_without_lights= {
 		[1]= "Você acorda com o barulho de um motor bem regulado, como já não há. Na estrada há um caminhão coberto, de luzes apagadas. Dois homens de branco trocam uma roda. Na carroceria, alguém tosse.",
 		[2]= [[Lá dentro há seis pessoas. Uma sai. "Disseram que lá tem comida", sussurram os outros, e empurram para fora um saquinho, para você ficar quieto.]],
 		[3]= "As pessoas descem e ficam paradas, sem saber para onde ir agora. Na nota de entrega têm linha própria, depois da farinha.",
-		[4]= [["Aguenta até o Baikal?" "Lá fazem baldeação." Trocam a roda em oito minutos. Você faria em seis.]],
+		[4]= [["Aguenta até o Baikal?" "Lá fazem baldeação." Os homens trocam a roda em oito minutos. Você faria em seis.]],
 		[5]= "Empurram você com a bota até virá-lo de barriga para cima e põem uma lanterna na sua cara, mas não pensam em abrir o seu colarinho. O motor some para o leste.",
 	},
 	choice= {
@@ -107,8 +107,8 @@ stray_pup= {
 	episode= {
 		[1]= "Um filhote dorme aos seus pés, com um barbante no pescoço. O barbante está atado num laço. Ao acordar, ele começa pela sua bota.",
 		[2]= "Uma menina de olhos inchados de chorar está sentada diante de um abrigo cavado. O pai mantém a arma apontada para você o tempo todo, enquanto a mulher busca ovos para lhe dar.",
-		[3]= "De barriga cheia, ele se lembra de que tem casa, e sai correndo sem se despedir.",
-		[4]= "Ele corre atrás de você por um quilômetro e depois se senta. Você não olha para trás, mas sabe que ele se sentou.",
+		[3]= "De barriga cheia, o filhote se lembra de que tem casa, e sai correndo sem se despedir.",
+		[4]= "O filhote corre atrás de você por um quilômetro e depois se senta. Você não olha para trás, mas sabe que ele se sentou.",
 	},
 	choice= {
 		[1]= "Seguir o rastro dele de volta",
@@ -119,7 +119,7 @@ stray_pup= {
 tiger_print= {
 	name= "O dono",
 	episode= {
-		[1]= "A um palmo de onde estava a sua cabeça há uma pegada do tamanho de um prato. Ele ficou muito tempo aqui; a marca é funda. Os passarinhos continuam calados.",
+		[1]= "A um palmo de onde estava a sua cabeça há uma pegada do tamanho de um prato. O dono dela ficou muito tempo aqui; a marca é funda. Os passarinhos continuam calados.",
 		[2]= "É o que faz a gente daqui, e você se sente um bobo. Nas moitas, algo solta a respiração com força. Os passarinhos recomeçam.",
 		[3]= "As pegadas levam você a uns linces e somem. Ao sair com as peles, você vê o dono lá em cima, numa pedra. Usaram você.",
 		[4]= "O dia inteiro você sente uma coceira entre as omoplatas.",
@@ -134,7 +134,7 @@ bear_at_breakfast= {
 	name= "Uma inspeção",
 	episode= {
 		[1]= "Você acorda com um barulho de mastigação. Um urso, sentado de costas para você, revista a sua mochila e separa o que não é de comer.",
-		[2]= "Ele sai pelas moitas sem perder tempo em se levantar. A panela agora é oval.",
+		[2]= "O urso sai pelas moitas sem perder tempo em se levantar. A panela agora é oval.",
 		[3]= "Está tudo tão bem arrumado que você acha uma colher perdida há muito tempo.",
 		[4]= "Você é cheirado e posto de lado. Hoje não vai haver café da manhã.",
 	},

@@ -63,10 +63,10 @@ job_snowman_giant= {
 	name= "Duas colunas",
 	episode= {
 		[1]= "No campo há duas colunas brancas que sobem até a nuvem. Uma se ergue, passa por cima de um bosque e desce. Depois de um tempo, a outra vai atrás.",
-		[2]= "O suporte da árvore está congelado no calcanhar esquerdo dele. Você bate nele com as costas do machado. Lá em cima pensam por muito tempo, depois começam a pisar forte.",
+		[2]= "O suporte da árvore está congelado no calcanhar esquerdo do gigante. Você bate ali com as costas do machado. Lá em cima pensam por muito tempo, depois começam a pisar forte.",
 		[3]= "A neve leva meia hora para assentar. Bem no meio está um boneco de neve que bate na sua cintura, sem cabeça e todo marcado por luvinhas.",
-		[4]= "A cabeça sai torta, com porcas de parafuso no lugar dos olhos. Ele a apalpa com os gravetos e não cresce mais.",
-		[5]= "Você o põe junto à varanda da Casa de Cultura. De manhã ele tem cabeça, e as marcas nela são pequenas. A Donzela da Neve diz que não foi ela.",
+		[4]= "A cabeça sai torta, com porcas de parafuso no lugar dos olhos. O boneco a apalpa com os gravetos e não cresce mais.",
+		[5]= "Você põe o boneco junto à varanda da Casa de Cultura. De manhã ele tem cabeça, e as marcas nela são pequenas. A Donzela da Neve diz que não foi ela.",
 	},
 	choice= {
 		[1]= "Chegar mais perto",
@@ -85,7 +85,7 @@ job_polar_star= {
 	episode= {
 		[1]= "Hoje há dois nortes no céu. O mais baixo brilha mais e tem um carimbo de fábrica. Todas as trilhas de esqui viram para ele.",
 		[2]= "Sob a estrela há caçadores de cabeça para trás, cada um no seu bloco de gelo. Os olhos deles se mexem. Quebre o gelo, e pode ser que ajudem.",
-		[3]= "Ela cai na neve e chia. Lata, cinco pontas, lâmpada de lanterna. Os caçadores batem os pés e perguntam que dia é.",
+		[3]= "A estrela cai na neve e chia. Lata, cinco pontas, lâmpada de lanterna. Os caçadores batem os pés e perguntam que dia é.",
 		[4]= [[O mais velho conta nos dedos, duas vezes. "Eu disse que voltava para o jantar." Partem depressa, guiados pela estrela verdadeira.]],
 		[5]= [["Trinta e um", diz você. "Então dá tempo", dizem eles. Você mostra onde é o norte.]],
 	},
@@ -107,7 +107,7 @@ job_firebird_feather= {
 		[1]= "No meio do inverno há um círculo de terra preta com uma macieira em flor. Bonecos de neve fazem fila na beirada para ver. Os da frente já derreteram até os joelhos.",
 		[2]= "O pássaro está na forquilha, sentado em algo redondo, e não pretende se levantar. Sob o olhar dele, o seu colarinho começa a fumegar.",
 		[3]= "A pena fica na sua luva, e o pássaro bate asas até o alto. No ninho há uma bola de vidro com alcinha. Faz mais de sete anos que ele a choca.",
-		[4]= "Você recua, e ele se acomoda de novo. Já da beira da mata, ouve-se algo batendo de leve dentro do vidro.",
+		[4]= "Você recua, e o pássaro se acomoda de novo. Já da beira da mata, ouve-se algo batendo de leve dentro do vidro.",
 		[5]= "Você pendura a bola no alto da árvore. À noite o pássaro está ao lado. Pela primeira vez dá para tirar o gorro no salão.",
 	},
 	choice= {

@@ -19,7 +19,7 @@ dam_light= {
 	episode= {
 		[1]= "Na taiga, em plena luz do dia, há um poste de rua aceso. Em algum lugar, atrás dos morros, uma barragem ainda gera corrente. Debaixo da lâmpada há um banco polido pelo uso e, pregada no poste, uma escala de quem se senta quando.",
 		[2]= "A lâmpada enfraquece. Sai gente do mato e fica ali até você terminar. Ninguém diz nada.",
-		[3]= "Ela zumbe exatamente como a da porta da sua casa. A próxima da escala, que trouxe o tricô, não apressa você.",
+		[3]= "A lâmpada zumbe exatamente como a da porta da sua casa. A próxima da escala, que trouxe o tricô, não apressa você.",
 		[4]= [[Por acaso você vê na escala: "Quinta: crianças, lição de casa."]],
 	},
 	choice= {
@@ -60,7 +60,7 @@ halt_children= {
 	name= "A parada",
 	episode= {
 		[1]= [[Nesta parada só moram jovens; foram postos para fora de um trem, por inadequados. A mais velha tem dezesseis. "O senhor é pai de alguém?", pergunta ela. Perguntam a todo homem.]],
-		[2]= "Vêm um por um. O menor, de uns oito anos, acha você meio parecido com o pai. Não há como ele se lembrar.",
+		[2]= "Os jovens vêm um por um. O menor, de uns oito anos, acha você meio parecido com o pai. Não há como ele se lembrar.",
 		[3]= "Você trabalha devagar, para que todos cheguem a segurar a chave inglesa.",
 		[4]= "É preciso inventar uma altura, um emprego e uma música preferida. A mais velha anota, para não se confundir.",
 		[5]= [["Então os pais procuram mesmo", diz alguém lá atrás. A parada inteira acompanha você até o sinal.]],
@@ -91,7 +91,7 @@ white_coat= {
 	episode= {
 		[1]= [[Moradores levam para uma ravina um homem com os restos de um jaleco. É do Progresso, onde lavava tubos de ensaio. "Eu só lavava", repete ele. A corda quem leva é uma mulher de quem levaram dois filhos.]],
 		[2]= "Ele se lembra de etiquetas, não de rostos. Na décima nona, a mulher se senta no chão. Em maio ainda colhiam sangue deles. Então em maio estavam vivos.",
-		[3]= "Pegam a farinha sem se olhar. Aqui se sabe o preço de uma pessoa.",
+		[3]= "Os moradores pegam a farinha sem se olhar. Aqui se sabe o preço de uma pessoa.",
 		[4]= "Eles voltam separados.",
 	},
 	choice= {

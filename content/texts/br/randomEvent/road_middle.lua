@@ -75,10 +75,10 @@ thief_chase= {
 	name= "A perseguição",
 	episode= {
 		[1]= [[Um rapaz passa correndo com um saco e mergulha numa manilha. Atrás vêm três homens de forcado. "Levou as nossas sementes. Para que lado?"]],
-		[2]= "Não batem muito nele; estão poupando as forças. Amarram o saco de novo e o carregam juntos, como um ferido.",
+		[2]= "Os três não batem muito no rapaz; estão poupando as forças. Amarram o saco de novo e o carregam juntos, como um ferido.",
 		[3]= [[O rapaz sai rastejando. "A gente também é aldeia", diz. "Também tem de semear."]],
 		[4]= "Ninguém agradece. A semente vai brotar em dois lugares.",
-		[5]= "Ele despeja, contando os punhados em voz alta.",
+		[5]= "O rapaz despeja a semente, contando os punhados em voz alta.",
 	},
 	choice= {
 		[1]= "Apontar a manilha",
@@ -120,7 +120,7 @@ film_van= {
 		[1]= "Na lateral de um furgão há um lençol e, diante dele, vinte pessoas. O projecionista tem um rolo de uma comédia, o segundo de nove. Não há quem gire o dínamo.",
 		[2]= "Por dez minutos, gente come num restaurante. A plateia olha os pratos. Depois se descobre que só você viu o filme inteiro.",
 		[3]= "Casam-se, e pronto? As pessoas saem caladas. Aqui tinham quatro finais, todos melhores.",
-		[4]= "Discutem o final até a noite. O projecionista divide a bilheteria: amanhã eles voltam.",
+		[4]= "Os espectadores discutem o final até a noite. O projecionista divide a bilheteria: amanhã eles voltam.",
 	},
 	choice= {
 		[1]= "Girar o dínamo",
