@@ -10,7 +10,7 @@ quests= {
 		name= "Galinha choca",
 		"A última galinha da tia Pacha morreu. As da granja viraram bicho do mato e cresceram, mas devem botar.",
 		"Leve os ovos dentro da camisa, sem pressa. Falta mais ou menos um dia para nascerem.",
-		"A sua camisa está piando. A primeira coisa que viram foi você. Vá à tia Pacha, em Kurgan.",
+		"A sua camisa está piando. A primeira coisa que os pintinhos viram foi você. Vá à tia Pacha, em Kurgan.",
 		"Kurgan tem sete pintinhos. Eles acham que a mãe saiu a negócios.",
 	},
 	gas_generator= {

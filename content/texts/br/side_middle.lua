@@ -18,7 +18,7 @@ quests= {
 		"Leve o pote a Lídia. Não sacuda nem deixe ao sol.",
 		"As minhocas foram soltas. Lídia mandou voltar em três dias.",
 		"Já se passaram três dias. Vá ver Lídia em Voronej.",
-		"Elas chegarão à beira do campo em uns quarenta anos. Lídia acha isso rápido.",
+		"As minhocas chegarão à beira do campo em uns quarenta anos. Lídia acha isso rápido.",
 	},
 	vodka= {
 		name= "Duas promessas",

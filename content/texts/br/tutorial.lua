@@ -5,7 +5,7 @@ cutscenes= {
 	train= "Alguém marca a sua linha numa lista. Naquela noite, sua rua inteira é posta num trem. Nina leva as botas de feltro; Kátia, de cinco anos, sai no colo, dormindo.",
 	war= "Então alguém decide acabar com a febre a fogo, e outro alguém responde. A guerra dura uma tarde. Da costa, parece um pôr do sol do lado errado.",
 	station= "Você passa sete anos numa estação meteorológica. Toda manhã chama o continente e anota que ninguém responde. Em agosto acabam as conservas, depois as baterias.",
-	road= "Doze dias a pé. Você tem uma faca, uma pistola que não atira e cinco balas para ela. Senta um minuto na beira da estrada e, quando ergue os olhos, o sol já vai baixo.",
+	road= "Doze dias a pé. Você tem uma faca, uma pistola que não atira e cinco balas para ela. Você se senta um minuto na beira da estrada e, quando ergue os olhos, o sol já vai baixo.",
 	rat= "Algo mora debaixo deste assoalho, e ouviu a lata. Está esperando você no quintal. Antes, os ratos eram menores e davam passagem.",
 	morning= "De manhã, a cidade está lá, ao pé do morro, sem um fio de fumaça. Zapoliarny. A casa da varanda azul fica a duas horas.",
 	next= "Continuar", getUp= "Levantar", lockUp= "Fechar a porta ao sair", wake= "Esfregar os olhos", fight= "Não recuar", pack= "Juntar as coisas",

@@ -112,7 +112,7 @@ weather= {
 	},
 	deep_snow= {
 		name= "Neve funda",
-		text= "Afunda até a coxa, sai, afunda até a coxa. Três quilômetros por hora já é lucro.",
+		text= "Você afunda até a coxa, sai, afunda até a coxa. Três quilômetros por hora já é lucro.",
 	},
 	mandarin_madness= {
 		name= "Febre da tangerina",

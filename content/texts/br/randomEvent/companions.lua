@@ -43,7 +43,7 @@ fur_farm= {
 	episode= {
 		[1]= "As jaulas foram abertas faz tempo, menos uma. Nela há uma raposa-do-ártico: entrou atrás das provisões escondidas de alguém, e a porta se fechou. Já comeu tudo.",
 		[2]= "Ela pega o peixe e some. Um quilômetro depois, a mochila parece meio pesada. A raposa está dormindo lá dentro, em cima das coisas.",
-		[3]= "Ela sai feito rolha de champanhe e leva a sua luva junto. Você a persegue até ter de se sentar. Então ela se senta também. Gostou da brincadeira.",
+		[3]= "A raposa sai feito rolha de champanhe e leva a sua luva junto. Você a persegue até ter de se sentar. Então ela se senta também. Gostou da brincadeira.",
 	},
 	choice= {
 		[1]= "Abrir e oferecer um peixe",
@@ -55,7 +55,7 @@ winterers_bear= {
 	name= "O filho de criação",
 	episode= {
 		[1]= [[Junto a uma cabana vazia está sentado um filhote de urso-polar do tamanho de um bezerro. Tem um cinto da marinha no pescoço e uma tigela na frente. Na porta, a giz: "Fomos buscar mantimentos. Ele se chama Contramestre. Não atirem." O giz é do ano passado.]],
-		[2]= "A lata ele mesmo abre, com uma garra. Depois pega a tigela e vem ficar ao seu lado. Olha para a porta só uma vez.",
+		[2]= "O próprio filhote abre a lata, com uma garra. Depois pega a tigela e vem ficar ao seu lado. Olha para a porta só uma vez.",
 		[3]= "O cinto afundou no pelo há muito tempo. Você mexe na fivela, e o filhote aguenta; só uma vez afasta você com a pata. Quando você volta a si, ele está em cima de você, com a tigela na boca.",
 	},
 	choice= {
@@ -82,9 +82,9 @@ wolf_old_pack= {
 	name= "A velha alcateia",
 	episode= {
 		[1]= "No alto da colina há cinco lobos parados. O seu parou ao seu lado. Um deles ergue a cabeça do mesmo jeito, e o seu fica muito tempo olhando para ele.",
-		[2]= "Ele sobe até lá. Eles o farejam inteiro, a cicatriz velha também, e um abaixa as orelhas. Ao escurecer, ele está de novo a três passos de você. Cheira a estranhos e dorme mal.",
+		[2]= "O seu lobo sobe até lá. Os outros o farejam inteiro, a cicatriz velha também, e um abaixa as orelhas. Ao escurecer, ele está de novo a três passos de você. Cheira a estranhos e dorme mal.",
 		[3]= "Os lobos comem e fazem companhia a vocês até a noite, do outro lado da estrada. Nada mais chega perto naquela noite.",
-		[4]= "Ele vem na hora. Quem olha para trás é você.",
+		[4]= "O seu lobo vem na hora. Quem olha para trás é você.",
 	},
 	choice= {
 		[1]= "Deixar que ele vá",
@@ -96,9 +96,9 @@ fox_larder= {
 	name= "A despensa",
 	episode= {
 		[1]= "A raposa-do-ártico cava na beira da estrada, com toda a seriedade. No buraco estão a sua luva reserva, dois ovos, uma campainha e a medalha de alguém.",
-		[2]= "Ela deixa. De manhã você tem as duas luvas e nenhuma bota esquerda. A bota aparece ao meio-dia, no seu caminho.",
-		[3]= "Ela tira o peixe, pensa e enterra mais fundo. Depois traz alguma coisa de outro buraco, um que você não devia conhecer, e põe na sua frente.",
-		[4]= "Você admira a paisagem. Quando se vira, não há buraco, nem nunca houve. Ela anda ao seu lado com terra no focinho.",
+		[2]= "A raposa deixa. De manhã você tem as duas luvas e nenhuma bota esquerda. A bota aparece ao meio-dia, no seu caminho.",
+		[3]= "A raposa tira o peixe, pensa e enterra mais fundo. Depois traz alguma coisa de outro buraco, um que você não devia conhecer, e põe na sua frente.",
+		[4]= "Você admira a paisagem. Quando se vira, não há buraco, nem nunca houve. A raposa anda ao seu lado com terra no focinho.",
 	},
 	choice= {
 		[1]= "Pegar a luva de volta",

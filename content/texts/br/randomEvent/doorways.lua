@@ -323,9 +323,9 @@ old_dog_gift= {
 	name= "Naida",
 	episode= {
 		[1]= "A velha cadela da coleira encravada está sentada no seu caminho. Sozinha. Quando tem certeza de que você está olhando, sai andando e se vira.",
-		[2]= "Ela o leva até um carro numa vala. O que resta do dono está ao volante. Ela se senta junto à porta. Faz sete anos que ninguém a abre.",
-		[3]= "Ela sobe no banco de trás, suspira e pousa a cabeça nas patas. Você pega do chão uma bolsa de ferramentas e deixa a porta encostada.",
-		[4]= "Um estepe, ferramentas, uma bola. Quando você vai embora, ela continua sentada junto à porta.",
+		[2]= "A cadela leva você até um carro numa vala. O que resta do dono está ao volante. Ela se senta junto à porta. Faz sete anos que ninguém a abre.",
+		[3]= "A cadela sobe no banco de trás, suspira e pousa a cabeça nas patas. Você pega do chão uma bolsa de ferramentas e deixa a porta encostada.",
+		[4]= "Um estepe, ferramentas, uma bola. Quando você vai embora, a cadela continua sentada junto à porta.",
 	},
 	choice= {
 		[1]= "Ir atrás dela",

@@ -110,8 +110,8 @@ eleven_minutes= {
 	episode= {
 		[1]= [[No meio da estepe há um helicóptero, lavadinho. "Tem combustível para onze minutos", diz o piloto. "Calculei tudo. Em onze minutos, daqui, não se chega a lugar nenhum."]],
 		[2]= [[No mapa há um círculo do tamanho de um pires, com estepe dentro. Um dedo mais adiante, uma aldeia sublinhada. "Meu irmão", diz ele. "Quatorze minutos."]],
-		[3]= "Os filtros estão limpos, e agora ele pegaria. Para o piloto isso não facilita nada.",
-		[4]= "Você escoa o combustível para os galões. Ele acompanha o ponteiro descendo, e o rosto dele relaxa.",
+		[3]= "Os filtros estão limpos, e agora o motor pegaria. Para o piloto isso não facilita nada.",
+		[4]= "Você escoa o combustível para os galões. O piloto acompanha o ponteiro descendo, e o rosto dele relaxa.",
 		[5]= "Durante onze minutos o helicóptero ronca sem sair do lugar. Depois faz silêncio, e você vê gente se levantando de barrancos e abrigos, a um quilômetro uns dos outros. Cada um achava que era o único por aqui.",
 		[6]= "Ele olha para você. Nunca tinha pensado nisso: é piloto. Você fica com o balde e o pano, contando. No décimo primeiro minuto o som acaba, de mansinho, como deve ser.",
 	},

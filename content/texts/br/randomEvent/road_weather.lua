@@ -17,7 +17,7 @@ fir_by_road= {
 	name= "A árvore",
 	episode= {
 		[1]= [[Um pinheiro da beira da estrada está enfeitado com cápsulas de bala e tampas. Ao lado, um homem de barba de algodão bate os pés de frio. "Estão trazendo a minha filha", diz ele. "E ela me reconhece pelas botas. Me ajude."]],
-		[2]= "Ela tem cinco anos, diz o versinho até o fim e espera. No saco que lhe deram há uma cenoura só.",
+		[2]= "Ela tem cinco anos, diz o versinho até o fim e espera. No saco que deram a você há uma cenoura só.",
 		[3]= [["Por que o Vovô Gelo está chorando?" "Está derretendo", diz o pai.]],
 		[4]= "Cenoura era o que ela tinha pedido. Você não tem pressa de tirar a barba.",
 	},
@@ -48,7 +48,7 @@ ball_lightning= {
 	name= "A bola",
 	episode= {
 		[1]= "Depois de um trovão, uma bola brilhante do tamanho de um punho pinga de um fio. Flutua até você contra o vento, interessada no ferro da sua mochila.",
-		[2]= "Ela dá uma volta em você como uma freguesa e vai embora. O seu cabelo demora a baixar.",
+		[2]= "A bola dá uma volta em você como uma freguesa e vai embora. O seu cabelo demora a baixar.",
 		[3]= "Um estouro. Você está caído numa poça, e uma das botas está de pé sozinha.",
 		[4]= "A bola vai atrás como um filhote de cachorro. Na areia fica um bolo de vidro.",
 	},

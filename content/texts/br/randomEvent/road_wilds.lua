@@ -57,10 +57,10 @@ bear_cub= {
 	name= "O ursinho",
 	episode= {
 		[1]= "Um filhote de urso anda de costas por uma clareira, com um latão de leite na cabeça. O latão retumba. Da mãe, por enquanto, nem sinal.",
-		[2]= "Ploc. Ele olha para você com horror e dispara. Aquilo que ele queria continua no fundo.",
+		[2]= "Ploc. O filhote olha para você com horror e sai correndo. Aquilo que ele queria continua no fundo do latão.",
 		[3]= "O latão sai, e o filhote berra com toda a voz. A mãe encontra você de latão na mão.",
-		[4]= "O filhote está numa árvore, esperando que ela se levante.",
-		[5]= "Por quatro horas ela lhe diz, lá de baixo, o que pensa. Depois dá um tapa no filho e o leva para casa.",
+		[4]= "O filhote está numa árvore, esperando que a mãe se levante.",
+		[5]= "Por quatro horas a ursa lhe diz, lá de baixo, o que pensa. Depois dá um tapa no filho e o leva para casa.",
 	},
 	choice= {
 		[1]= "Passar gordura nas orelhas dele",
@@ -117,8 +117,8 @@ fox_mitten= {
 	episode= {
 		[1]= "Enquanto você ajeita uma meia, uma raposa-do-ártico foge com a sua luva. Corre dez passos, põe-na no chão e olha para você.",
 		[2]= "Na toca há onze luvas, todas da mão esquerda, e um abridor de latas. É um negócio estabelecido.",
-		[3]= "Ela aceita o osso sem pechinchar. Pelo visto, você não é o primeiro freguês.",
-		[4]= "Você admira a paisagem. Ela mesma traz a luva de volta, depois de marcá-la.",
+		[3]= "A raposa aceita o osso sem pechinchar. Pelo visto, você não é o primeiro freguês.",
+		[4]= "Você admira a paisagem. A própria raposa traz a luva de volta, depois de marcá-la.",
 	},
 	choice= {
 		[1]= "Segui-la até a toca",
@@ -130,9 +130,9 @@ elk_wire= {
 	name= "O telegrafista",
 	episode= {
 		[1]= "Um alce enrolou nos chifres meio quilômetro de fio de telégrafo, e está amarrado a um poste. Faz tempo: a casca foi comida em toda a volta.",
-		[2]= "Você o leva em torno do poste ao contrário, quarenta vezes. Ele vai embora com um isolador numa ponta dos chifres.",
-		[3]= "Na última volta, ele decide que se vira sozinho. Você vai a reboque pelas touceiras até se lembrar de soltar.",
-		[4]= "Ele nem recua até onde o fio deixa. Não sobrou muita carne nele.",
+		[2]= "Você leva o alce em torno do poste ao contrário, quarenta vezes. Ele vai embora com um isolador numa ponta dos chifres.",
+		[3]= "Na última volta, o alce decide que se vira sozinho. Você vai a reboque pelas touceiras até se lembrar de soltar.",
+		[4]= "O alce nem recua até onde o fio deixa. Não sobrou muita carne nele.",
 	},
 	choice= {
 		[1]= "Desenrolar",

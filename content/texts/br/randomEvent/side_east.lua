@@ -181,10 +181,10 @@ bear_post= {
 	name= "O poste quarenta",
 	episode= {
 		[1]= "O urso sai na hora, grisalho e magro. Fica de pé, estende as patas e, marcando passo, anda em círculo numa bicicleta que não existe. Depois faz uma reverência. Os dentes foram limados.",
-		[2]= "Ele se senta e espera açúcar. Na lama atrás dele há outro rastro, duas vezes mais largo, e fresco. Esse outro entendeu faz tempo que as carroças param neste poste.",
-		[3]= "Quando acaba, o velho sai de baixo da ponte e faz outra reverência, por via das dúvidas. Segue você até o portão.",
-		[4]= "Ele anda enquanto você aplaude. À noite as suas mãos estão ardendo. Agora as carroças não têm por que parar no poste, e o outro urso não tem o que esperar.",
-		[5]= "Ele toma a arma por adereço e, como lhe ensinaram, cai um instante antes do tiro. Você tem de atirar de novo.",
+		[2]= "O urso se senta e espera açúcar. Na lama atrás dele há outro rastro, duas vezes mais largo, e fresco. Esse outro entendeu faz tempo que as carroças param neste poste.",
+		[3]= "Quando acaba, o urso velho sai de baixo da ponte e faz outra reverência, por via das dúvidas. Segue você até o portão.",
+		[4]= "O urso anda enquanto você aplaude. À noite as suas mãos estão ardendo. Agora as carroças não têm por que parar no poste, e o outro urso não tem o que esperar.",
+		[5]= "O urso toma a arma por adereço e, como lhe ensinaram, cai um instante antes do tiro. Você tem de atirar de novo.",
 	},
 	choice= {
 		[1]= "Aplaudir",

@@ -221,7 +221,7 @@ cats_lair= {
 	name= "O covil dos gatos",
 	episode= {
 		[1]= "Uma casa de guarda-florestal, com uma portinhola serrada na porta. No telhado há uns quarenta gatos, e nenhum olha para você. Cães cavam debaixo da varanda.",
-		[2]= [[Os velhos descem primeiro. Usam coleiras de fita de saco com etiquetas de almoxarifado: "Mússia, dos Kozlov", "Bársik, ap. 9". Você viu essa letra faz pouco.]],
+		[2]= [[Os gatos velhos descem primeiro. Usam coleiras de fita de saco com etiquetas de almoxarifado: "Mússia, dos Kozlov", "Bársik, ap. 9". Você viu essa letra faz pouco.]],
 		[3]= "Quando você se vira, há cinco no cesto. A sexta, Mússia, está sentada na tampa.",
 	},
 	choice= {

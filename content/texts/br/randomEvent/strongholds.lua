@@ -21,10 +21,10 @@ dog_den= {
 	name= "O covil dos cães",
 	episode= {
 		[1]= "Cavaram uma passagem sob uma garagem desabada. A velha cadela tem uma coleira com plaquinha, encravada no pescoço. Os outros nasceram depois, e de gente só conhecem o gosto.",
-		[2]= "A velha estremece e começa a se sentar. Os novos não conhecem a palavra. O primeiro já está pendurado na sua manga.",
+		[2]= "A velha cadela estremece e começa a se sentar. Os cães novos não conhecem a palavra. O primeiro já está pendurado na sua manga.",
 		[3]= [[No covil há ossos, trapos e uma bola de borracha roída até a lona. A plaquinha diz: "Naida. Ligar depois das seis".]],
 		[4]= "A matilha escorre para o barranco e lá embaixo se desentende. Tempo você tem, se não fizer hora.",
-		[5]= "A velha se deita. O rabo bate duas vezes no chão, sem que ela saiba. Depois se levanta e leva a família embora pelos quintais.",
+		[5]= "A velha cadela se deita. O rabo bate duas vezes no chão, sem que ela saiba. Depois se levanta e leva a família embora pelos quintais.",
 	},
 	choice= {
 		[1]= "Matar a matilha",
@@ -75,10 +75,10 @@ anthill= {
 	name= "O formigueiro",
 	episode= {
 		[1]= "Um monte da altura de uma subestação, feito de galhos, vergalhões e quadros de bicicleta. As formigas arrastam para dentro tudo o que acham, e não trazem nada para fora.",
-		[2]= "Elas apalpam você, declaram o óbito e o carregam para o lixo. Você se encolhe. É um erro.",
+		[2]= "As formigas apalpam você, declaram o óbito e o carregam para o lixo. Você se encolhe. É um erro.",
 		[3]= "Dentro há ordem: vidro com vidro, ferro com ferro. Você já trabalhou em almoxarifados piores.",
 		[4]= "Em uma hora, o turno inteiro virou a esquina, guardas inclusive. Você já viu isso antes.",
-		[5]= "Elas apalpam você e o deixam passar. Uma soldado até sai da frente. Você vai cheirar mal por uma semana.",
+		[5]= "As formigas apalpam você e o deixam passar. Uma soldado até sai da frente. Você vai cheirar mal por uma semana.",
 		[6]= "A rainha está deitada num monte de colheres, olhando. Sem ela, o turno trabalha até a noite. Depois, cada formiga larga o que carrega.",
 	},
 	choice= {

@@ -100,7 +100,7 @@ truth_ruslan= {
 truth_depot= {
 	name= "O depósito ferroviário",
 	episode= {
-		[1]= "O injetor está onde devia, numa locomotiva junto à parede do fundo. Na cabine, deitada, uma lince do tamanho de um bezerro. Debaixo da barriga dela, algo mia.",
+		[1]= "O injetor está onde devia, numa locomotiva junto à parede do fundo. Na cabine, deitada, uma fêmea de lince do tamanho de um bezerro. Debaixo da barriga dela, algo mia.",
 		[2]= "São três filhotes. Vária os recolhe na saia sem uma palavra e os leva até o trem. As porcas do injetor você solta sozinho.",
 		[3]= "Você tem quinze minutos e seis porcas emperradas. Um filhote passa esse tempo comendo o seu cadarço. No portão, você e a mãe se esgueiram um pelo outro como vizinhos num corredor.",
 	},
