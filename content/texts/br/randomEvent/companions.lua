@@ -126,7 +126,7 @@ bear_supplies= {
 		[1]= "Um trenó carregado de leite condensado está atravessado na estrada. O homem que o puxava se sentou para descansar há um ano. O urso põe a tigela na frente dele e espera.",
 		[2]= "O urso não toca no leite. Empurra a tigela para o homem. Ficam os três sentados ali até escurecer. Então ele pega a tigela e vem.",
 		[3]= [[O urso também cava, e melhor que você. Na tábua você escreve a giz: "Voltou com os mantimentos." Ele cheira o giz e depois se deita um pouco em cima da cova, com cuidado.]],
-		[4]= "Ele se deixa levar. À noite some, e a tigela com ele. De manhã os dois estão de volta, e a tigela está limpa de tão lambida.",
+		[4]= "O urso se deixa levar. À noite some, e a tigela com ele. De manhã os dois estão de volta, e a tigela está limpa de tão lambida.",
 	},
 	choice= {
 		[1]= "Abrir uma lata para o urso",

@@ -24,7 +24,7 @@ bee_line= {
 		[1]= "Abelhas voam sobre uma clareira em duas faixas, carregadas para o leste, vazias para o oeste. O capim embaixo está pegajoso.",
 		[2]= "Da crista se vê um morro amarelo. Todas as estradas do céu se encontram ali. Você o marca no mapa.",
 		[3]= "Cada abelha leva um litro de mel. O trânsito lá em cima não para.",
-		[4]= "Elas perseguem você até um riacho e voltam para a faixa.",
+		[4]= "As abelhas perseguem você até um riacho e voltam para a faixa.",
 	},
 	choice= {
 		[1]= "Descobrir para onde vai a carga",

@@ -204,7 +204,7 @@ job_winter_roof= {
 	name= "Neve no telhado",
 	episode= {
 		[1]= [["A pá está atrás da porta. Não jogue a neve na frente da porta. O último jogou."]],
-		[2]= "Na hora do almoço o telhado está limpo. Continuam comendo depressa. Pegaram o costume.",
+		[2]= "Na hora do almoço o telhado está limpo. As pessoas continuam comendo depressa. Pegaram o costume.",
 		[3]= "Você joga tudo no mesmo lugar, e vira um morrinho. O primeiro a descer, numa bandeja, depois do expediente e certo de que ninguém vê, é quem encomendou o serviço.",
 	},
 	choice= {

@@ -49,9 +49,9 @@ wolf_repays= {
 	name= "A orelha rasgada",
 	episode= {
 		[1]= "Lá fora, nove lobos estão deitados em círculo. O maior se levanta, poupando uma pata. Tem a orelha esquerda rasgada.",
-		[2]= "Ele cheira a sua mão e espirra. A alcateia vai embora. Nas moitas há um javali que mataram e deixaram inteiro.",
-		[3]= "Eles vão embora ao nascer do sol. Pelas pegadas se vê que um urso vinha na sua direção de noite, e mudou de ideia.",
-		[4]= "Ele nem chegou a atacar. Você repara nisso depois, ao tirar a pele.",
+		[2]= "O lobo cheira a sua mão e espirra. A alcateia vai embora. Nas moitas há um javali que mataram e deixaram inteiro.",
+		[3]= "Os lobos vão embora ao nascer do sol. Pelas pegadas se vê que um urso vinha na sua direção de noite, e mudou de ideia.",
+		[4]= "O lobo nem chegou a atacar. Você repara nisso depois, ao tirar a pele.",
 	},
 	choice= {
 		[1]= "Estender a mão",
@@ -66,7 +66,7 @@ lorry_without_lights= {
 		[2]= [[Lá dentro há seis pessoas. Uma sai. "Disseram que lá tem comida", sussurram os outros, e empurram para fora um saquinho, para você ficar quieto.]],
 		[3]= "As pessoas descem e ficam paradas, sem saber para onde ir agora. Na nota de entrega têm linha própria, depois da farinha.",
 		[4]= [["Aguenta até o Baikal?" "Lá fazem baldeação." Os homens trocam a roda em oito minutos. Você faria em seis.]],
-		[5]= "Empurram você com a bota até virá-lo de barriga para cima e põem uma lanterna na sua cara, mas não pensam em abrir o seu colarinho. O motor some para o leste.",
+		[5]= "Os homens empurram você com a bota até virá-lo de barriga para cima e põem uma lanterna na sua cara, mas não pensam em abrir o seu colarinho. O motor some para o leste.",
 	},
 	choice= {
 		[1]= "Rastejar e cortar a lona",

@@ -45,7 +45,7 @@ job_cold_footprints= {
 		[2]= [[O chefe se levanta de cima do saco. A barba é de elástico, e o machado era de compensado antes de o gelo crescer nele. "Jamais tereis a vossa festa", diz, cansado, pela vez número dois mil e quinhentos.]],
 		[3]= [[Cinquenta e um saquinhos de papel, e nenhum desamarrado. "O que vem depois?", pergunta o chefe, de dentro de um monte de neve. "A minha página foi arrancada."]],
 		[4]= [[Ele repete o que você diz: "Perdão, crianças." Depois tenta de novo, mais baixo. A barba começa a pingar.]],
-		[5]= "Você lhe dá uma das tangerinas que sobram. Ele não come. Cheira e passa adiante. O machado entregam sem você pedir.",
+		[5]= "Você lhe dá uma das tangerinas que sobram. Ele não come. Cheira e passa adiante. O machado eles entregam sem você pedir.",
 	},
 	choice= {
 		[1]= "Seguir as pegadas",

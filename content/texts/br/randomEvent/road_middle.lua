@@ -166,8 +166,8 @@ bear_pit= {
 		[1]= "Bandidos cercaram uma ravina com cabeceiras de cama. No meio há uma jaula com um urso, e na cama mais próxima estão as apostas: cartuchos, um relógio, uma muleta. Só falta alguém contra quem soltá-lo.",
 		[2]= "Você deixa a jaula aberta e vira as costas, como se faz quando alguém troca de roupa. Quando acaba de juntar as apostas, não há ninguém na ravina.",
 		[3]= "Na orelha do urso há uma plaquinha de latão: Circo Estatal, nº 4. A plaquinha você enterra. O resto é pesado demais.",
-		[4]= "Soltam um cachorro contra ele. O urso se senta, e o cachorro também. Pelas regras da casa é empate, e o empate fica com a casa.",
-		[5]= "Empurram para dentro um homem que não pôde pagar. Ele fala baixinho com o urso até escurecer, e ninguém se atreve a interromper. Só você tinha apostado nisso.",
+		[4]= "Os bandidos soltam um cachorro contra o urso. Ele se senta, e o cachorro também. Pelas regras da casa é empate, e o empate fica com a casa.",
+		[5]= "Os bandidos empurram para dentro um homem que não pôde pagar. Ele fala baixinho com o urso até escurecer, e ninguém se atreve a interromper. Só você tinha apostado nisso.",
 	},
 	choice= {
 		[1]= "Pular as camas",

@@ -119,8 +119,8 @@ first_dogs= {
 	episode= {
 		[1]= "Desde a manhã há dois cães atrás de você. Quando você para, eles se sentam. A cada vez, mais perto.",
 		[2]= "Um deles usa um pedaço de corda. Foi um dono que a amarrou, com uma volta para não machucar.",
-		[3]= "A questão de quem fica com qual osso toma o resto do dia dos dois.",
-		[4]= "Num marco de quilômetro eles ficam para trás. Parece que a ronda deles acaba aqui.",
+		[3]= "A questão de quem fica com qual osso toma o resto do dia dos dois cães.",
+		[4]= "Num marco de quilômetro os cães ficam para trás. Parece que a ronda deles acaba aqui.",
 	},
 	choice= {
 		[1]= "Enfrentá-los enquanto pode escolher o terreno",

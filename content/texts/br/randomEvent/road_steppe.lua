@@ -57,8 +57,8 @@ wild_horses= {
 	episode= {
 		[1]= "Uma égua ficou para trás da manada, arrastando um rolo de arame farpado. O potro anda em círculos. Pela crista vêm lobos, sem pressa.",
 		[2]= "Enquanto você está ocupado com os lobos, a égua se solta sozinha. O arame fica com você.",
-		[3]= "Você conta a ela tudo o que lembra de motores a diesel. Ela escuta e fica parada.",
-		[4]= "Você tira a última volta, e ela agradece com uma pata traseira.",
+		[3]= "Você conta à égua tudo o que lembra de motores a diesel. Ela escuta e fica parada.",
+		[4]= "Você tira a última volta, e a égua agradece com uma pata traseira.",
 		[5]= "É muita carne. O potro segue você até escurecer. Você cheira à mãe dele.",
 	},
 	choice= {

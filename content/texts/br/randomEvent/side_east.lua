@@ -219,7 +219,7 @@ hes_start= {
 },
 oleg= {
 	episode= {
-		[1]= [["Pulou de novo. Responder eu respondo, só que não tenho com quê."]],
+		[1]= [["O ponteiro pulou de novo. Responder eu respondo, só que não tenho com quê."]],
 		[2]= "Acima da mesa há uma lâmpada acesa. Oleg está embaixo dela, de óculos escuros, e não deixa ninguém apagar.",
 	},
 },

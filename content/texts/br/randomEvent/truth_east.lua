@@ -90,7 +90,7 @@ truth_post_three= {
 		[1]= "Aqui guardam os doadores gastos. O portão está aberto, e ninguém sai. Gente cor de papel está sentada ao sol, tomando fortificante de ferro. Um deles pergunta qual é a sua cota.",
 		[2]= [["A Nina? Ela tira de menos. Escreve quatrocentos e tira trezentos, completa com água. Por isso estamos aqui, e não atrás da sauna." Ele mostra o braço com orgulho. "Salvei seiscentas pessoas. Ganhei um diploma."]],
 		[3]= [[Ele lê a página e meia duas vezes. "Não pode ser", diz, e entra no alojamento. Uma hora depois sai com o passe dele para a ponte. "Leia isso para eles. Em voz alta."]],
-		[4]= "A mão não pesa nada. Juntam para você chocolate das rações e explicam a ponte: ela só deixa passar num sentido, e só gente como você.",
+		[4]= "A mão não pesa nada. Os doadores juntam para você chocolate das rações e explicam a ponte: ela só deixa passar num sentido, e só gente como você.",
 	},
 	choice= {
 		[1]= "Perguntar por uma enfermeira do norte",
