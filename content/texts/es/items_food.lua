@@ -809,7 +809,7 @@ tobacco= {
 },
 teethgrass= {
 	name= "Dentellera",
-	description= "Cógela por detrás. Su savia adormece lo que ella ha mordido.",
+	description= "Arráncala a traición. Su savia adormece lo que ella ha mordido.",
 },
 blood_mold= {
 	name= "Moho de sangre",

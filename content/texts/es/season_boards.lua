@@ -22,7 +22,7 @@ easterTips= {
 	"En las semanas de Pascua hay nidos junto al camino. Los huevos ya están teñidos; nadie pregunta por quién.",
 	"Los huevos azules los guardan gallos. Se lo toman muy en serio.",
 	"También vale un huevo blanco de un comerciante: puedes teñirlo tú.",
-	"Una anciana da un huevo pintado por tres teñidos, y una semilla rara por cavar.",
+	"Una anciana da un huevo pintado por tres teñidos, y una semilla rara por cavarle el huerto.",
 	"Los taberneros juegan a cascar huevos, y los compradores pagan bien los que siguen enteros.",
 	"Dicen que una gallina moteada ha puesto un huevo de oro. Estate atento.",
 },

@@ -341,7 +341,7 @@ hw_clock_year= {
 hw_clock_rest= {
 	name= "Todo lo demás",
 	episode= {
-		[1]= "Todo lo demás da vueltas a la torre del reloj patrón. «El mío también está ahí —dice Zoya Kárlovna desde un auricular en un poste—. Diecinueve años, con nietos. No mire, usted pegue».",
+		[1]= "Todo lo demás da vueltas a la torre del reloj patrón. «Lo mío también está ahí —dice Zoya Kárlovna desde un auricular en un poste—. Diecinueve años, con nietos. No mire, usted pegue».",
 		[2]= "El péndulo se mueve. El fusil eléctrico que lo frenaba aún está caliente, y se coge bien. «Al oír la señal serán las dos y ocho minutos», dice el auricular. Y luego se oye la señal.",
 	},
 	choice= {
@@ -350,7 +350,7 @@ hw_clock_rest= {
 },
 hw_post_start= {
 	episode= {
-		[1]= "En el arcén hay un cartero sentado. A través de él se lee el mojón. «Me quedan cinco cartas, y las piernas las tengo allí, bajo el abedul. ¿Las repartes tú? Las direcciones se han borrado, pero en otoño se transparentan».",
+		[1]= "En el arcén hay un cartero sentado. A través de él se lee el mojón. «Me quedan cinco cartas, y las piernas las tengo allí, bajo el abedul. ¿Haces tú el reparto? Las direcciones se han borrado, pero en otoño se transparentan».",
 		[2]= "El cartero entrega las cartas, pero se queda la saca. La saca gruñe bajito. «Ella vendrá después. Tiene que hacerse a uno».",
 	},
 	choice= {

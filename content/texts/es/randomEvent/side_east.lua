@@ -93,7 +93,7 @@ stepan= {
 		[4]= "«Lo hizo un hombre que conocí —dice a la mañana siguiente—. Yo solo estaba al lado». Es la verdad exacta. El motor arranca a la segunda.",
 		[5]= "A la mañana siguiente lo lee en voz alta, entero. «Stiopka soy yo». Nadie dice nada. Stepán abre la trampilla de abajo, y el motor arranca.",
 		[6]= "«Hemos remachado cuatro gasógenos. La gente los llama kalnis. Las limaduras las barrí, están en una cajita».",
-		[7]= "«Ya no me invitan a beber. Me saluda uno de cada dos». Está partiendo tacos. «Pero duermo mejor».",
+		[7]= "«Ya no me invitan a beber. Me saluda uno de cada dos». Está partiendo tacos de madera. «Pero duermo mejor».",
 	},
 	choice= {
 		[1]= "Preguntar qué fue de Kalniņš",
@@ -160,7 +160,7 @@ semyon= {
 	episode= {
 		[1]= "«Hoy aún veo la ventana. No corra, pero vaya».",
 		[2]= "Se vuelve hacia el lado que no es. «Se me fue ayer. No importa. Me lo contará usted». Él acaricia el terciopelo y abre la primera página. «A ver, ¿quién sale aquí?».",
-		[3]= "Una mujer en un porche azul, con los ojos entornados. Una niña en un barreño. La misma en un trineo, sin un diente de delante. Él escucha las cuarenta. «Yo tenía hijos —dice—. Pero no pare. ¿Cómo se llama?».",
+		[3]= "Una mujer en un porche azul, con los ojos entornados. Una niña en un barreño. La misma en un trineo, sin un diente de delante. Él escucha las cuarenta fotos. «Yo tenía hijos —dice—. Pero no pare. ¿Cómo se llama la niña?».",
 		[4]= "Se queda callado y luego busca a tientas las esquineras. «Esto es Gagra. Roza está enfadada porque tardo mucho en enfocar. Este es Misha, con la corneta». Hacia la página diez te sorprendes inclinándote para ver.",
 		[5]= "Los vecinos están sentados a su alrededor. Ahora se prestan el álbum por turnos, por una noche, y cada uno enseña a los suyos.",
 	},

@@ -64,7 +64,7 @@ truth_shashkova= {
 	},
 	choice= {
 		[1]= "Se había estropeado, tía Masha",
-		[2]= "¿Por qué me enterró?",
+		[2]= "¿Por qué me enterró Nina?",
 		[3]= "No. Hábleme de Katia",
 		[4]= "¿Y Katia?",
 		[5]= "Lo sé",
@@ -138,7 +138,7 @@ truth_nina= {
 		[3]= "La espalda no se mueve. «El tercer peldaño», dice. Nina deja las tijeras, las alinea con el borde de la mesa, y solo entonces se vuelve.",
 		[4]= "Nina ha menguado y huele a fenol. Le habla a tu chaqueta. «Conseguí que me pusieran a leer las listas, allí hay un receptor. No podía contestar, te habrían encontrado. Solo rozaba la tecla. Y luego callaste».",
 		[5]= "«Las baterías», repite Nina, y te da con el puño en el pecho, sin fuerza, unas diez veces. «Se le acabaron las baterías».",
-		[6]= "«Hicieron falta dos para quitarme de ella. Dije que era un calambre». Nina te enseña qué mano. «Del oeste, flojo. Miré en el mapa cuánto te quedaba».",
+		[6]= "«Hicieron falta dos para arrancarme de la tecla. Dije que era un calambre». Nina te enseña qué mano. «Del oeste, flojo. Miré en el mapa cuánto te quedaba».",
 		[7]= "«A Katia no la dejarán ir. Y además funciona, el suero. Lo he puesto yo misma, se levantan». Nina se seca la cara con la venda. «Anda, está en la punta. Solo que le dije que habías muerto. Tendrás que apañarte».",
 		[8]= "«Bien hecho. Después de cada una iba y tocaba madera, como una boba. Este último año firmaba y pensaba: y si ya no miento».",
 	},

@@ -211,7 +211,7 @@ truth_jeep= {
 	episode= {
 		[1]= "Entre los dos montáis la caja de transferencia en una tarde. Fedia arranca el motor, escucha y lo apaga. Luego se limpia las manos un buen rato.",
 		[2]= "Fedia le da la vuelta al forro de la gorra. Hay cinco nombres. «Creía que los había olvidado —dice—. Y me los sabía todos bien». Te saca rodando toda su reserva de gasolina.",
-		[3]= "«Cerca de Ufá, en una cabaña. Ahora es Spiridón el ermitaño. Llévate el todoterreno; resulta que ya no conduzco. Solo que ha habido cuatro preguntando por él. Dijeron que era una visita de cortesía».",
+		[3]= "«Cerca de Ufá, en una cabaña. Ahora es Spiridón el ermitaño. Llévate el todoterreno; resulta que ya no conduzco. Solo que ha habido cuatro preguntando por el ermitaño. Dijeron que era una visita de cortesía».",
 	},
 	choice= {
 		[1]= "Darle la gorra",
