@@ -47,7 +47,7 @@ npc= {
 		textList= {
 			"«Dove ti fa male? Facciamo prima: dove no?»",
 			"«Chi ti ha fasciato? Tu? Si vede».",
-			"«Un po' brilli. Stai lontano dalle lastre».",
+			"«Brilli un po'. Stai lontano dalle lastre».",
 			"«Respira. Non respirare. Va bene, respira».",
 			"«Ti prescrivo riposo. Lo so, lo so».",
 		},

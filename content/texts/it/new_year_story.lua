@@ -97,7 +97,7 @@ barQuest= {
 	},
 	ny_machine= {
 		name= "Il videogioco",
-		text= "In una sala d'attesa vuota da tre notti qualcosa suona una marcia.",
+		text= "Da tre notti, in una sala d'attesa vuota, qualcosa suona una marcia.",
 	},
 	ny_hunter= {
 		name= "Due piste",

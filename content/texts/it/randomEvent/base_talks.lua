@@ -39,7 +39,7 @@ local_tula= {
 	name= "Parla della corte",
 	episode= {
 		[1]= "«Tutta la città faceva fucili, e poi la gente ha voluto acqua bollente». Dietro di lei c'è un samovar alto quanto un uomo, con la targa di un razzo. «Non si è mai raffreddato dal primo inverno».",
-		[2]= "«Al nostro reparto arrivò un ordine: tremila chiavistelli, da montare sul lato esterno di una porta». Klavdija strofina una saldatura col pollice. «Superammo il piano. Ebbi un premio».",
+		[2]= "«Al nostro reparto arrivò un ordine: tremila chiavistelli, da montare sul lato esterno delle porte». Klavdija strofina una saldatura col pollice. «Superammo il piano. Ebbi un premio».",
 		[3]= "«Sono sei anni che mettiamo in infusione foglie di carota. I bambini credono che il tè sappia di quello».",
 		[4]= "A tutta la corte ne tocca un sorso a testa. I bambini fanno smorfie e chiedono quello vero.",
 	},
@@ -113,7 +113,7 @@ local_chelyabinsk= {
 		[1]= "«La catena avanza di un posto al mese. La spingiamo noi». Valja indica col guanto: in fondo al reparto qualcosa ha già i cingoli. «Un trattore all'anno. E dal nostro cancello parte la ferrovia. Ti porta solo dove ti conoscono».",
 		[2]= "«A ogni treno agganciavano due pianali coi nostri bulldozer. Pensavamo: per costruire». Si infila il guanto. «E alcuni hanno costruito davvero. Ho chiesto».",
 		[3]= "«Il trattore di quest'anno ha la cabina legata col fil di ferro. Con un paio di elettrodi sembrerebbe un prodotto finito».",
-		[4]= "Il tuo nome finisce sul quadro d'onore, col gesso. Chiede come si scrive, e poi scrive «Meccanico».",
+		[4]= "Il tuo nome finisce sul quadro d'onore, col gesso. Valja chiede come si scrive, e poi scrive «Meccanico».",
 	},
 },
 local_magnitogorsk= {
@@ -131,7 +131,7 @@ local_tymen= {
 		[1]= "«Dodici cisterne. In tre c'è gasolio e in nove gente. Abbiamo tagliato le finestre». Ljuba bussa alla parete, che vibra a lungo. «Da qui in poi valgono le tessere annonarie. Le stampa la ferrovia, e la ferrovia il carburante lo prende da me».",
 		[2]= "«Ho segnato tutto. Verso est, trentun treni. Verso ovest, trenta». Ljuba trova la riga con l'unghia. «Una locomotiva è rimasta là. Qualcuno ordina ancora l'olio per lei».",
 		[3]= "«Puzza tutto di gasolio. Il pane, il cuscino, mio marito. Vorrei una sera libera. Hai del sapone?»",
-		[4]= "Col sapone non si lava. Lo posa sulla scrivania, chiude gli occhi e appende il cartello «Inventario».",
+		[4]= "Ljuba non va a lavarsi. Posa il sapone sulla scrivania, chiude gli occhi e appende il cartello «Inventario».",
 	},
 },
 local_surgut= {
@@ -167,7 +167,7 @@ local_novosibirsk= {
 		[1]= "«Abbiamo novanta dottori in scienze e un uomo che sa costruire una stufa. È il presidente». Irma Markovna sposta un vaso di piantine da una tesi. «I seminari sono il giovedì. L'ultimo era sulla patata».",
 		[2]= "«Progress si prese il mio migliore allievo. Mi scrisse una volta: lavoro interessante, il materiale arriva con regolarità». Irma Markovna allinea i fogli. «Corressi quella parola in rosso, e non avevo dove rispedire la lettera».",
 		[3]= [[«Abbiamo due milioni di volumi e nemmeno uno per la seconda elementare. I bambini imparano a leggere su “Fisica del plasma”».]],
-		[4]= "Apre il libro di scuola a metà e legge due volte un problema su due treni. «Com'è posto bene», dice.",
+		[4]= "Irma Markovna apre il libro di scuola a metà e legge due volte un problema su due treni. «Com'è posto bene», dice.",
 	},
 },
 local_krasnoyarsk= {
@@ -176,7 +176,7 @@ local_krasnoyarsk= {
 		[1]= "«Di dodici turbine ne gira una. Basterebbe per tutte le lampadine da qui all'oceano, solo che non c'è il filo». Sopra la sua testa una lampadina brilla in pieno giorno. «Viviamo dentro, nelle gallerie. È asciutto. Quasi dappertutto».",
 		[2]= "«C'è una linea che ci dissero di non staccare mai. Va a est». Ti mostra il quadrante. «Qualcuno, là in fondo, consuma. Di più la mattina, meno la notte. La domenica quasi niente».",
 		[3]= "«Nella nona galleria c'è una crepa. Ci incollo sopra una striscia di carta, e ogni mattina è strappata. Non l'ho detto a nessuno. Mi serve cemento».",
-		[4]= "Scende da solo e torna grigio fino ai gomiti. Incolla una striscia nuova e, per la prima volta, va a cena.",
+		[4]= "Anton scende da solo e torna grigio fino ai gomiti. Incolla una striscia nuova e, per la prima volta, va a cena.",
 	},
 },
 local_irkutsk= {

@@ -57,7 +57,7 @@ icebreaker_home= {
 		[2]= "Ci sono quarantuno piatti, e uno in più. Poi una cabina con la porta, e qualcosa che ronza sotto il pavimento, regolare, tutta la notte.",
 		[3]= "«A sud di Kem' un uomo legge ricette ogni sera alle sei, piano, perché la gente possa scriverle. Non dice mai cosa fare se non hai le uova».",
 		[4]= "«A Olonec cercano un dentista. Fanno entrare chiunque, purché di giorno e con le mani in vista».",
-		[5]= "«Il tasto a est manda la sua lettera e aspetta. Tu ascolti e aspetti. Uno dei due dovrà cominciare».",
+		[5]= "«Quel tasto Morse, a est, batte ancora la sua lettera e aspetta. Tu ascolti e aspetti. Uno dei due dovrà cominciare».",
 		[6]= "L'equipaggio esce con la prossima alta marea, a vedere se da qualche parte c'è un porto con le luci accese. La tazza la lasciano a te. Dalla riva comunichi loro il vento.",
 	},
 	choice= {

@@ -43,7 +43,7 @@ job_comrade_in_trouble= {
 		[1]= "La porta della capanna è puntellata da dentro. Sul gradino, ordinato, c'è un fagotto: una tazza, un rasoio, un biglietto.",
 		[2]= "Il cacciatore è vivo. La gamba che era nella tagliola è nera fino al ginocchio. «Prendi la roba», dice. «Cosa se ne fa, mia moglie, di uno con una gamba sola?»",
 		[3]= "Lasci dell'acqua al cacciatore e chiudi la porta. Lo senti puntellarla di nuovo.",
-		[4]= "Trascini il cacciatore fino alla strada su una lettiga, e t'insulta per tutto il tragitto. Da lì lo porterà un carrettiere. Rivuole il suo rasoio.",
+		[4]= "Trascini il cacciatore fino alla strada su una lettiga, e t'insulta per tutto il tragitto. Da lì lo porterà un carrettiere. Il cacciatore rivuole il suo rasoio.",
 	},
 	choice= {
 		[1]= "Forza la porta",
@@ -186,7 +186,7 @@ job_cover_the_fighter= {
 	episode= {
 		[1]= "I pazzi stanno in cerchio con la testa all'indietro e aspettano. Uno ha portato dei fiori per l'uomo lassù. Uno affila una vanga.",
 		[2]= "L'esploratore scende su gambe che non sente più e fa subito rapporto: dalla torre non si vede niente di interessante.",
-		[3]= "Ve ne andate per il burrone nel fumo. Dietro si alza un ululato di gioia. È asceso, proprio come dicevano.",
+		[3]= "Ve ne andate per il burrone nel fumo. Dietro si alza un ululato di gioia. L'esploratore è asceso, proprio come dicevano.",
 	},
 	choice= {
 		[1]= "Attirali su di te",

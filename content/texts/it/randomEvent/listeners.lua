@@ -11,7 +11,7 @@ listener_washing= {
 	choice= {
 		[1]= "Chiedi scusa",
 		[2]= "Dai la colpa al barometro",
-		[3]= "Portale dentro la cesta",
+		[3]= "Portale la cesta in casa",
 	},
 },
 listener_pupil= {

@@ -44,7 +44,7 @@ job_cold_footprints= {
 		[1]= "Le orme non affondano nella neve, ne sporgono, in ghiaccio liscio. Portano a un fuoco di stracci rossi. C'è gente che si scalda.",
 		[2]= "Il capo si alza dal sacco. Ha la barba con l'elastico, e l'ascia era di compensato prima che ci crescesse il ghiaccio. «Non avrete mai il vostro albero», dice stanco, per la duemilacinquecentesima volta.",
 		[3]= "Cinquantuno sacchetti, e nemmeno uno slegato. «E poi come va avanti?» chiede il capo da un cumulo di neve. «La mia pagina è strappata».",
-		[4]= "Il capo ripete dopo di te: «Perdonateci, bambini». Riprova, più piano. La barba comincia a gocciolare.",
+		[4]= "Il capo ripete dopo di te: «Perdonateci, bambini». Ci riprova, più piano. La barba comincia a gocciolare.",
 		[5]= "Dai al capo uno dei mandarini d'avanzo. Non lo mangia. Lo annusa e lo passa agli altri. L'ascia la consegnano senza che tu la chieda.",
 	},
 	choice= {
@@ -126,7 +126,7 @@ job_winter_queen= {
 	name= "La fortezza di ghiaccio",
 	episode= {
 		[1]= "La fortezza è costruita sulla pianta di un bilocale. In ingresso c'è uno slittino di ghiaccio, e su un termosifone di ghiaccio asciugano delle muffole. Le muffole sono vere.",
-		[2]= "«Si pulisca i piedi». La corona è fermata ai capelli con le forcine. «Quest'anno ha cominciato la scuola. Quest'anno ha perso un dente. Non vedo motivo di cominciarne un altro».",
+		[2]= "«Si pulisca i piedi». La corona è fermata ai capelli con le forcine. «Quest'anno mio figlio ha cominciato la scuola. Quest'anno ha perso un dente. Non vedo motivo di cominciarne un altro».",
 		[3]= "La Regina siede sul pavimento della cameretta. La corona è rotolata sotto il letto, e la chiave è lì accanto. «Si dirà: l'anno scorso», dice. «E poi: due anni fa».",
 		[4]= "La Regina ti racconta del dente del figlio, della divisa comprata perché ci crescesse dentro, e di quanta paura gli faceva Nonno Gelo. Al mattino le pareti si sono assottigliate. La chiave te la porge lei.",
 		[5]= "La Regina legge il biglietto da tutti e due i lati. «Ingresso per un bambino con un adulto». Si alza, toglie le muffole dal termosifone e se le mette in borsetta.",
@@ -159,7 +159,7 @@ new_year_helper_1_talk= {
 job_new_year_helper_1= {
 	name= "Il chiosco",
 	episode= {
-		[1]= "Un chiosco in aperta campagna, col cartello «Inventario». Dentro c'è l'elfo, fuori pupazzi di neve con le pale. «Sono qui da tutta la notte», sussurra dallo sportello. «E io ho una sola tavoletta di cioccolato, ed è finta».",
+		[1]= "Un chiosco in aperta campagna, col cartello «Inventario». Dentro c'è l'elfo, fuori pupazzi di neve con le pale. «Quelli sono qui da tutta la notte», sussurra dallo sportello. «E io ho una sola tavoletta di cioccolato, ed è finta».",
 		[2]= "L'elfo esce scavalcando le carote. «Propongo una fusione. Lei porta, io conto».",
 		[3]= "Scrivi un numero sulla pancia di ognuno. I pupazzi si calmano: adesso è tutto regolare. L'elfo esce con te dal retro.",
 	},

@@ -16,7 +16,7 @@ buried_alive= {
 miner_repays= {
 	name= "Il cercatore",
 	episode= {
-		[1]= "Un uomo con la faccia punteggiata di carbone setaccia un ruscello. Ci metti un po' a riconoscerlo, con tutto il corpo. «La pepita è passata», dice. «L'ho lavata. È messa via per te».",
+		[1]= "Un uomo con la faccia punteggiata di carbone setaccia un ruscello. Ci metti un po' a riconoscerlo, ora che ha anche un corpo. «La pepita è passata», dice. «L'ho lavata. È messa via per te».",
 		[2]= "La scatola di fiammiferi pesa come un ferro da stiro. Non c'è niente da comprarci, ma l'uomo ci ha messo impegno.",
 		[3]= "Quattro ore nell'acqua gelata. La pepita che trovi ce l'ha messa l'uomo, e nessuno dei due ne parla.",
 	},

@@ -72,7 +72,7 @@ pram_lock= {
 	name= "La valigia",
 	episode= {
 		[1]= "Una vecchia trascina una valigia con la serratura a combinazione. Il marito gliela preparò per i giorni neri e non le disse mai i numeri. Lei non è ancora riuscita a decidere se quei giorni siano arrivati.",
-		[2]= "Tè, cioccolato e le scarpe buone della vecchia. Divide con te e prosegue con quelle ai piedi.",
+		[2]= "Tè, cioccolato e un paio di scarpe buone. La vecchia divide con te e prosegue con quelle ai piedi.",
 		[3]= "Tè, scarpe, un biglietto. La vecchia non guarda quelli ma il taglio. Era una bella valigia.",
 		[4]= "«Lo penso anch'io», dice la vecchia, e riprende la maniglia con più lena.",
 	},

@@ -290,13 +290,13 @@ pump_main= {
 galiya= {
 	episode= {
 		[1]= "«Novanta», dice per salutarti.",
-		[2]= "«Cento», dice Galija. «Cos'era?» Posi il pezzo sul tavolo. Passa l'unghia sul cordone, da destra a sinistra. «Quanto ho provato a fargli cambiare mano. Non c'è ruggine. Quando è stato fatto?»",
+		[2]= "«Cento», dice Galija. «Cos'era?» Posi il pezzo sul tavolo. Lei passa l'unghia sul cordone, da destra a sinistra. «Quanto ho provato a fargli cambiare mano. Non c'è ruggine. Quando è stato fatto?»",
 		[3]= "Galija conta tutto ciò che spetta per aver trovato una perdita. Poi prende maschera ed elettrodi. «Bada alla pompa fino a domattina. Se chiedono, c'è un'altra perdita da qualche parte».",
 		[4]= "Galija prende una chiave e batte sul tubo: due, poi uno. Così lo chiamava a pranzo. Aspettate a lungo. Poi il tubo risponde.",
 		[5]= "Nel registro c'è una colonna nuova, «Evaporazione». La domenica Galija va a ispezionarla, con una torta.",
 	},
 	choice= {
-		[1]= "Di': quest'estate. E che hai tappato",
+		[1]= "Di': quest'estate. E che hai tappato il foro",
 		[2]= "Di': quest'estate. Coltivano cetrioli",
 	},
 },

@@ -169,7 +169,7 @@ schoolbook_class= {
 	},
 	choice= {
 		[1]= "Sfila il libro",
-		[2]= "Seppelliscilo nel cortile",
+		[2]= "Seppellisci l'uomo nel cortile",
 		[3]= "Lascialo al suo banco",
 	},
 },
@@ -235,7 +235,7 @@ matvey= {
 		[1]= "«Non scuotere il cesto. E non chiamare i gatti, non gli piace».",
 		[2]= "Musja va incontro a Matvej sui sacchi come se si fossero lasciati ieri. «E va bene, i gatti li ho portati via io. Di notte, con la slitta. Non ce l'ho fatta».",
 		[3]= "Matvej fa un cenno verso l'angolo, dove qualcosa fruscia. «Sono sei anni che la gente non si guarda negli occhi per quei gatti. Se scoprono cos'hanno mangiato, mi ammazzano. Taglia i cartellini, va'».",
-		[4]= "I gatti sono dichiarati selvatici. La vecchia Kozlova viene a vedere e dice che una è proprio uguale alla sua. Ora viene ogni giorno.",
+		[4]= "I gatti sono dichiarati selvatici. La vecchia Kozlova viene a vedere e dice che una gatta è proprio uguale alla sua. Ora viene ogni giorno.",
 		[5]= "A sera lo sanno tutti. Matvej le prende, ma per poco e senza attenzione: hanno tutti fretta di chiedere del proprio gatto.",
 		[6]= "«Il grano è salvo. Ieri la Kozlova le fa: perdonami, Musja. Sono uscito».",
 		[7]= "Matvej ha un occhio nero e l'aria riposata. «Gli altri li prendiamo sabato. Tre carri».",
@@ -343,7 +343,7 @@ wolves_fold= {
 	episode= {
 		[1]= "«I vicini quest'estate hanno perso venti capi», dice Agaf'ja. «E io ne ho persi sei. Be', chi è?»",
 		[2]= [[Agaf'ja conta sulle dita: viene a costare meno dei cani. «Possono venire di giorno, perché rompersi le gambe? E “Il sorbo” lo sanno cantare?»]],
-		[3]= "«E lupi siano». La sera appende al cancelletto un bidone di latte e, dopo averci pensato, una sciarpa. Uno di loro tossisce sempre.",
+		[3]= "«E lupi siano». La sera Agaf'ja appende al cancelletto un bidone di latte e, dopo averci pensato, una sciarpa. Uno di loro tossisce sempre.",
 	},
 	choice= {
 		[1]= "Dille com'è",

@@ -21,7 +21,7 @@ truth_bag= {
 		[3]= "Varja si volta, capisce, e va. All'inizio al passo. La donna solleva la borsa con tutte e due le mani, come una scusa. «L'ho presa», dice. «Varja, tesoro, l'ho presa, e il treno è partito».",
 		[4]= "Nella borsa ci sono dei pantaloncini di lana da bambina e un termometro. La sera Varja tira fuori dal fagotto una caramella che teneva per l'arrivo e la taglia in tre. «Io più avanti non vengo», dice. «Non si offenda».",
 		[5]= "Al mattino la sedia a rotelle è pronta e regge ogni buca. La madre la prova, e per la prima volta non va a ovest ma così, da nessuna parte, giù al fiume.",
-		[6]= "Varja ti accompagna fino in fondo alle assi, dopo aver ricopiato la pagina e mezza del quaderno. «Dica a Katja che ha camminato in fretta. Io confermo».",
+		[6]= "Varja ti accompagna fino in fondo alle assi, dopo aver ricopiato la pagina e mezza del quaderno. «Dica a Katja che è venuto a passo svelto. Io confermo».",
 	},
 	choice= {
 		[1]= "Vai per primo",
@@ -118,7 +118,7 @@ truth_gatehouse= {
 	name= "Stazione Progress 12",
 	episode= {
 		[1]= "Una recinzione, e dietro bucato, serre e un'altalena. Dietro ancora, l'oceano. In portineria un uomo anziano con gli occhiali alza la testa, esattamente come nella pellicola.",
-		[2]= "«Lei è morto», dice Vetlugin, senza guardare l'elenco. «La firma l'ho raccolta io. La fotografia era di mio cognato. Volevo vedere cosa avrebbe fatto sua moglie, e dopo mi parve imbarazzante correggere».",
+		[2]= "«Lei è morto», dice Vetlugin, senza guardare l'elenco. «La firma di sua moglie l'ho raccolta io. La fotografia era di mio cognato. Volevo vedere cosa avrebbe fatto la signora, e dopo mi parve imbarazzante correggere».",
 		[3]= "Vetlugin aspetta, tenendosi gli occhiali. «Centonovemila a sinistra», dice. «Quarantamila vivi con la nostra farina. Se lei riesce a far tornare il conto, me lo faccia sapere. Io non ci riesco». Lo lasci andare.",
 		[4]= "Vetlugin prende un altro volume, trova la pagina senza guardare e chiede i nomi. Cancella i segni con cura. «Undici», dice. «Grazie. In quella direzione non me ne aveva mai portati nessuno».",
 		[5]= "«Sua moglie è al padiglione delle cure, vicino alla baia. Ai morti non serve lasciapassare. Dopo venga da me in sala radio. Venerdì è il compleanno della ragazza, e qualcosa dovremo decidere».",
