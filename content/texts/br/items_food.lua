@@ -266,7 +266,7 @@ cake_napoleon= {
 },
 olivier= {
 	name= "Salada russa",
-	description= "Feita de bacia. Enquanto sobrar um pouco, o ano não acabou.",
+	description= "Feita às baciadas. Enquanto sobrar um pouco, o ano não acabou.",
 },
 kulich= {
 	name= "Kulitch",
@@ -966,7 +966,7 @@ ant_guard_corpse= {
 	description= "A cabeça dela era a porta do formigueiro.",
 },
 ant_officer_corpse= {
-	name= "Formiga oficial morta",
+	name= "Formiga-tenente morta",
 	description= "Há listras na carapaça. Três, como as de sargento.",
 },
 wasp_corpse= {

@@ -113,7 +113,7 @@ barQuest= {
 	},
 	take_stash= {
 		name= "O velho depósito",
-		text= "No primeiro inverno, um dos nossos enterrou um caixote, e desde então vivia para ir buscar. Ontem me deu o desenho. Ele mesmo não chega mais lá.",
+		text= "No primeiro inverno, um dos nossos enterrou um caixote, e desde então vivia dizendo que ia buscar. Ontem me deu o desenho. Ele mesmo não chega mais lá.",
 	},
 	camp_supply= {
 		name= "O corte distante",

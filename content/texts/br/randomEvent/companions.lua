@@ -70,7 +70,7 @@ raven_forecast= {
 		[1]= [[Não há uma nuvem. O corvo na sua mochila se arrepia, pigarreia e diz, bem claro: "Precipitação."]],
 		[2]= [[Mal você se enfia debaixo de um abeto, começa. O granizo é do tamanho de ovos, e uma pedra atravessa uma placa de trânsito. Depois de uma hora, o corvo põe a cabeça para fora. "Câmbio final", diz.]],
 		[3]= [["Vento oeste, fraco", diz ele. A voz é a sua. Então alguém ouvia os boletins, afinal, nem que fosse um corvo.]],
-		[4]= "A primeira pedra arranca o seu gorro. O corvo está debaixo da aba do seu casaco e se abstém de comentários.",
+		[4]= "A primeira pedra de granizo arranca o seu gorro. O corvo está debaixo da aba do seu casaco e se abstém de comentários.",
 	},
 	choice= {
 		[1]= "Acreditar no plantão",

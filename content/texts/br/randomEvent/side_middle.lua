@@ -113,7 +113,7 @@ grisha= {
 	episode= {
 		[1]= "Há cinco copos num caixote, lavados até ranger.",
 		[2]= [[Ele cobre quatro com pão. "No Teimoso, juramos que o último beberia pelos outros. Pois o maquinista morreu. E à Tônia eu jurei que nunca mais. E ela morreu." Ele olha o quinto. "Com os vivos a gente conversa."]],
-		[3]= [[Ele o encara, depois pega a lista da tripulação e inscreve você como graxeiro. "Então não sou o último, hein?" Quem bebe é você, os cinco copos, e ele conta quem foi cada um.]],
+		[3]= [[Ele encara você, depois pega a lista da tripulação e o inscreve como graxeiro. "Então não sou o último, hein?" Quem bebe é você, os cinco copos, e ele conta quem foi cada um.]],
 		[4]= [[Ele segura o copo até escurecer. Depois molha um dedo e o passa nos lábios. "Os rapazes vão dizer que eu bebi. A Tônia vai dizer que não conta." O resto fica para o Don.]],
 		[5]= [["A bomba está funcionando? É do Teimoso. Não tenha pena dela, ela não ia entender."]],
 	},
@@ -323,9 +323,9 @@ veterinar_camp= {
 	name= "O acampamento de inverno",
 	episode= {
 		[1]= [[A mesa está esfregada, e a água, fervendo. Paciente não há. Aslan tira a camisa, deita-se e apoia um espelho no peito. "Apêndice. Eu falo, você faz. Pense num carburador."]],
-		[2]= [[Ele dá as ordens com calma, como num parto de ovelha. Nas palavras "agora, o mais importante", revira os olhos. O espelho cai.]],
+		[2]= [[Ele dá as ordens com calma, como num parto de ovelha. Diz "agora, o mais importante", e os olhos dele se reviram. O espelho cai.]],
 		[3]= [[Num canto, em letra miúda: "em gente, amarrar DUAS VEZES (Akhmet, 1988, me perdoe)". Você amarra duas vezes.]],
-		[4]= "Duas braçadeiras, cortar no meio. Conferir se vaza. Sobra uma peça, como previsto.",
+		[4]= "Duas braçadeiras, cortar entre elas. Conferir se vaza. Sobra uma peça, como previsto.",
 	},
 	choice= {
 		[1]= "Lavar as mãos",

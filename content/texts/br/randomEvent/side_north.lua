@@ -25,7 +25,7 @@ pakla_boat= {
 	episode= {
 		[1]= [[O barco está junto a uma cova recém-aberta, ao lado de um montinho de terra já baixo. "Caixão eu não sei fazer", diz Iefim. "A vida inteira fiz barcos. Então, trouxe?"]],
 		[2]= [[Ele fecha a emenda, deita-se e experimenta o tamanho. "Não vai fazer água." Dá a você o machado. Olha em volta, vendo a quem deixar o peixe, e o deixa com você também.]],
-		[3]= [[Ele xinga por muito tempo, à moda do mar. "Então você aqueceu. E agora vou desperdiçar o calor?" Ele emborca o barco, para ficar seco, e diz ao montinho: "Na primavera, Mánia."]],
+		[3]= [[Ele xinga por muito tempo, à moda do mar. "Então você aqueceu a casa. E agora vou desperdiçar o calor?" Ele emborca o barco, para ficar seco, e diz ao montinho: "Na primavera, Mánia."]],
 	},
 	choice= {
 		[1]= "Dar a estopa a ele",
@@ -296,7 +296,7 @@ monster_lake= {
 		[1]= "Da neblina se ergue um pescoço de seis metros, coberto de algas. No pescoço está escrito NÃO FIQUE SOB A LANÇA. É uma draga. Alguém geme na cabine.",
 		[2]= [["São as costas. Eu só tinha saído por uma noite, a gente brigou. Puxei a buzina, e por acaso vinha um bando, e ele deu meia-volta. E agora, como é que eu volto para casa? Agora eu sou a defesa."]],
 		[3]= [[Agora a buzina urra sozinha com qualquer vento. Fedot escuta, enciumado. "Sem sentimento", diz. "Vá na frente. Prepare a mulher de algum jeito."]],
-		[4]= [[Ele se endireita e dá dois toques compridos de alegria. "Não conte a ela. Diga que eu sou horrível. E chega de torta de repolho."]],
+		[4]= [[Ele se endireita e dá dois toques compridos na buzina, de alegria. "Não conte a ela. Diga que eu sou horrível. E chega de torta de repolho."]],
 	},
 	choice= {
 		[1]= "Nadar até lá e subir a bordo",
@@ -342,7 +342,7 @@ wolves_fold= {
 	name= "O pasto",
 	episode= {
 		[1]= [["Os vizinhos perderam vinte cabeças neste verão", diz Agáfia. "E eu, seis. Então, quem é?"]],
-		[2]= [[Ela conta nos dedos, e sai mais barato que cachorro. "Podem vir de dia, para que quebrar a perna? Eles sabem alguma de amor?"]],
+		[2]= [[Ela conta nos dedos, e sai mais barato que cachorro. "Podem vir de dia, para que quebrar a perna? Eles sabem alguma música de amor?"]],
 		[3]= [["Lobos, então." À noite ela pendura no portão um latão de leite e, depois de pensar, um cachecol. Um deles tem tosse.]],
 	},
 	choice= {

@@ -119,7 +119,7 @@ truth_gatehouse= {
 	episode= {
 		[1]= "Uma cerca e, atrás dela, roupa no varal, estufas e um balanço. Atrás de tudo, o oceano. Na portaria, um senhor de óculos ergue os olhos, exatamente como no filme.",
 		[2]= [["O senhor está morto", diz ele, sem consultar a lista. "Eu mesmo colhi a assinatura. A fotografia era do meu cunhado. Queria ver o que ela faria, e depois ficou constrangedor corrigir."]],
-		[3]= [[Ele espera, segurando os óculos. "Cento e nove mil para a esquerda", diz. "Quarenta mil vivos com a nossa farinha. Se o senhor conseguir fechar essa conta, me avise. Eu não consigo." Você solta.]],
+		[3]= [[Ele espera, segurando os óculos. "Cento e nove mil para a esquerda", diz. "Quarenta mil vivos com a nossa farinha. Se o senhor conseguir fechar essa conta, me avise. Eu não consigo." Você o solta.]],
 		[4]= [[Ele pega outro volume, acha a página sem olhar e pede os nomes. Depois apaga as marcas com cuidado. "Onze", diz. "Obrigado. Nunca ninguém me trouxe nenhum nesse sentido."]],
 		[5]= [["Sua esposa está no pavilhão de tratamento, junto à baía. Mortos não precisam de passe. Depois venha me ver na sala de rádio. Sexta é aniversário da menina, e vamos ter de decidir alguma coisa."]],
 	},

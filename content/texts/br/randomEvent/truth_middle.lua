@@ -5,13 +5,13 @@ truth_window= {
 		[1]= [[A busca foi minuciosa; abriram até a bola de futebol. Há um tripé na janela. Na cozinha, uma fila de latas: "Arroz", "Farinha", "Bicarbonato", "Não mexa, Liússia".]],
 		[2]= "Sob o assoalho há umas economias, um relógio e cartas que não são de Liússia. Filme, não. Esse tempo todo, Vária está parada na cozinha, olhando as latas.",
 		[3]= [["Todas as outras eles abriram, esta não. Ué, está escrito para não mexer." Sob a tampa há papel preto e, no papel, um rolo. Você segura a mão dela bem a tempo: o filme não foi revelado.]],
-		[4]= "Levaram todos os químicos. Sobrou a carteirinha de um cineclube de Moscou e um recibo: armário número seis, pago por dez anos.",
+		[4]= "Levaram todos os produtos químicos. Sobrou a carteirinha de um cineclube de Moscou e um recibo: armário número seis, pago por dez anos.",
 	},
 	choice= {
 		[1]= "Bater nas paredes e no chão",
 		[2]= "Perguntar a Vária onde ela esconderia",
 		[3]= "Ir até ela",
-		[4]= "Procurar os químicos",
+		[4]= "Procurar produtos químicos",
 	},
 },
 truth_club= {
@@ -210,7 +210,7 @@ truth_jeep= {
 	name= "A caixa de transferência",
 	episode= {
 		[1]= "A dois, vocês a montam numa noite. Fédia liga o motor, escuta e desliga. Depois passa um bom tempo limpando as mãos.",
-		[2]= [[Ele vira o forro do boné. Ali há cinco nomes. "Eu achava que tinha esquecido", diz. "E me lembrava certo o tempo todo." Ele rola para você toda a reserva de gasolina que tem.]],
+		[2]= [[Ele vira o forro do boné. Ali há cinco nomes. "Eu achava que tinha esquecido", diz. "E me lembrava certo o tempo todo." E traz rolando para você todos os tambores de gasolina que tem.]],
 		[3]= [["Perto de Ufa, numa cabana. Agora é Spiridon, o eremita. Leve o jipe; pelo visto eu não dirijo mais. Só que quatro homens andaram perguntando por ele. Disseram que era visita."]],
 	},
 	choice= {

@@ -131,7 +131,7 @@ truth_meeting= {
 		[1]= "Mostrar o caderno e uma agulha",
 		[2]= "Dizer que três não voltam do forte",
 		[3]= "Ele fica. Sacha cuida das contas",
-		[4]= "Levante quem não comeu do pão",
+		[4]= "Levante-se quem não comeu do pão",
 		[5]= "Que ele receba o caminhão",
 	},
 },
