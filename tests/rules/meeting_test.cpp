@@ -1,8 +1,11 @@
 #include "rules/battle/meeting/meeting.h"
 
 #include "armoury.h"
+#include "base/json.h"
 #include "base/text.h"
 #include "errors.h"
+#include "rules/allies/ally.h"
+#include "rules/battle/actions/actions.h"
 #include "rules/battle/meeting/ending.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
@@ -246,10 +249,11 @@ class ClosedInAFight : public Armoury {
   static Keys met() { return fight().enemy ? fight().enemy->list : Keys(); }
 };
 
-TEST_F(ClosedInAFight, NobodyGetsAwayNorIsHeHealed) {
+TEST_F(ClosedInAFight, NobodyGetsAwayNorIsAnybodyHealedOrRaised) {
   for (const auto& [isFixed, isKilled] :
        {std::pair{true, true}, {true, false}, {false, true}, {false, false}}) {
     main::game->start({.isNew = true, .hardId = "normal"});
+    main::ally->add({.id = "wolf", .level = 5});
     meet(isFixed);
     const Keys whom = met();
     ASSERT_FALSE(whom.empty());
@@ -257,21 +261,46 @@ TEST_F(ClosedInAFight, NobodyGetsAwayNorIsHeHealed) {
     EXPECT_EQ(met(), whom) << "closed before the first blow";
 
     begin();
+    Unit &fallen = *fight().getEnemyUnitListUI().front(), &wolf = *fight().allyUnitList.front();
+    const Key fallenId = fallen.objId;
+    // Somebody has to go on.
+    spawn(fight(), {.id = fallenId, .cell2 = fight().getCellList({.isMove = true}).front()})->hp = 7;
     fight().hero->hp = 40;
-    fight().getEnemyUnitListUI().front()->isDead = true;
+    wolf.hp = 0;
+    for (Unit* down : {&fallen, &wolf}) death(*down);
     main::battle->advance();
-    const double hp = stat("hp");
-    EXPECT_LE(hp, 40);
+    const std::string before = toJson(fight().keep());
+    const double hp = stat("hp"), kills = stat("deadUnitTable", fallenId);
     comeBack(isKilled);
     EXPECT_EQ(met(), whom);
-    EXPECT_EQ(stat("hp"), hp);
+    EXPECT_EQ(toJson(fight().keep()), before);
+    EXPECT_EQ(std::pair(stat("hp"), stat("deadUnitTable", fallenId)), std::pair(hp, kills));
     EXPECT_EQ(stat("winEnemy", fight().enemy->id), 0);
 
-    begin();
+    for (Unit* enemy : fight().getEnemyUnitListUI()) death(*enemy);
     win();
+    EXPECT_EQ(screens().opened.back().parameters["battleData"]["unitEnemyList"].length(),
+              std::ssize(whom) + 1);
     comeBack(isKilled);
     EXPECT_TRUE(met().empty());
     EXPECT_FALSE(main::game->checkPause());
+  }
+}
+
+TEST_F(ClosedInAFight, EveryFightGoesOnAsItStood) {
+  const Enemies& enemies = main::battle->enemy;
+  int fights = 0;
+  for (const auto& [groupId, record] : enemies.getAll()) {
+    ++fights;
+    const auto left = runBattle({.enemyId = groupId}, static_cast<uint64_t>(fights), 1 + fights % 4);
+    const std::string kept = toJson(left->keep());
+    Fight back({.enemyId = groupId, .brokenOff = fromJson(kept)});
+    back.isHeroAI = true;
+    back.findEnemy();
+    back.load();
+    back.goOn();
+    EXPECT_EQ(toJson(back.keep()), kept) << groupId.text();
+    back.advance(50);
   }
 }
 
@@ -286,6 +315,14 @@ TEST_F(ClosedInAFight, AnAnswersEnemiesComeBackAsTheyWere) {
     comeBack(true);
     EXPECT_EQ(met(), whom);
     EXPECT_EQ(stat("meetEnemyCount"), meetings);
+
+    begin();
+    fight().getEnemyUnitListUI().front()->hp = 1;
+    main::battle->advance();
+    const std::string before = toJson(fight().keep());
+    comeBack(true);
+    EXPECT_EQ(toJson(fight().keep()), before);
+    EXPECT_TRUE(fight().onAfterWin && fight().onAfterLose);
   }
 }
 

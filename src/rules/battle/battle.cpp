@@ -38,12 +38,15 @@ void nameRecord(Value record, const Value& found) {
   if (!record["name"] && !record["nameId"]) record.set("name", found.isText() ? found : record["id"]);
 }
 
-// Whoever closes the game in a fight is as badly off when he comes back, and one who has fallen stays dead.
-void keepWounds(const Fight& fight) {
-  const Unit* hero = fight.hero;
-  if (!hero) return;
+// Whoever closes the game in a fight goes on with it when he comes back, and one who has fallen stays dead.
+// Only that of a lesson begins anew, with both sides whole.
+void keepFight(const Fight& fight) {
   const bool isDead = fight.outcome == Outcome::death;
-  main::character->edit("hp", isDead ? 0 : std::max(std::min(hero->hp, hero->hpMax), 1));
+  Value open = main::character->get("openFight");
+  if (!open && !isDead) return;
+  if (open) open.set("brokenOff", fight.keep());
+  if (const Unit* hero = fight.hero)
+    main::character->edit("hp", isDead ? 0 : std::max(std::min(hero->hp, hero->hpMax), 1));
   const bool isNewRound = main::cache->get("countRound").whole() != fight.countRound;
   if (isNewRound || fight.outcome != Outcome::none) main::game->save();
 }
@@ -51,7 +54,7 @@ void keepWounds(const Fight& fight) {
 void prepare(Fight& fight) {
   fight.findEnemy();
   fight.load();
-  fight.setStartPosUnits();
+  if (!fight.brokenOff) fight.setStartPosUnits();
 }
 
 }  // namespace
@@ -114,6 +117,10 @@ void Battle::start(Meeting meeting) {
   main::map->removeAll();
   stage_->create();
   stage_->update();
+  if (fight_->brokenOff) {
+    fight_->goOn();
+    return advance();
+  }
   cutWornWeapons();
   const bool hasChoice =
       fight_->hero && !fight_->enemy->record["itemWeaponList"] &&
@@ -152,7 +159,7 @@ void Battle::openTutorial() const {
 void Battle::advance() {
   if (fight_->countRound == 0 || fight_->isSettled) return;
   fight_->advance();
-  keepWounds(*fight_);
+  keepFight(*fight_);
   main::cache->edit("countRound", fight_->countRound);
   if (fight_->outcome != Outcome::none && !stage_->isPlaying()) settle();
 }

@@ -25,6 +25,16 @@ class FieldTable {
     for (const Entry& entry : entries_)
       if (const Value& value = record[entry.name]) write(owner, entry, value);
   }
+  // All members as a record, for the save; and back from it, where false and nothing are meant as well.
+  Value keep(const Owner& owner) const {
+    Value kept = Value::table();
+    for (const Entry& entry : entries_) kept.set(entry.name, get(owner, entry.name, {}));
+    return kept;
+  }
+  void restore(Owner& owner, const Value& kept) const {
+    for (const Entry& entry : entries_)
+      if (kept.has(entry.name)) write(owner, entry, kept[entry.name]);
+  }
   // The member of that name; for any other name, the field of the open rest.
   Value get(const Owner& owner, Key name, const Value& rest) const {
     const Entry* entry = find(name);

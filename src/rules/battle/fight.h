@@ -129,6 +129,13 @@ class Fight : public Meeting {
   // In place of a choice: the weapons that the group allows or the best he has, and the first companions.
   void takeWhatIsAtHand();
 
+  // ---- When the program is closed meanwhile
+
+  // The field, both sides and whose turn it is: what a fight that is `brokenOff` loads.
+  Value keep() const;
+  // In place of its first round: the turn in which it was left.
+  void goOn();
+
   // ---- Turns
 
   void firstRound();
@@ -147,6 +154,9 @@ class Fight : public Meeting {
   Stage& stage() const { return *stage_; }
 
  private:
+  void bringAll();
+  std::unique_ptr<Unit> remake(const Value& kept);
+  void bringBack();
   void createHeroWeaponObjAll();
   void openTurn(Unit& unit);
   void endingRound();

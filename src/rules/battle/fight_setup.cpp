@@ -42,10 +42,23 @@ Surroundings Fight::getSurroundings() {
 
 void Fight::load() {
   const Battle& room = *main::battle;
-  const Value& map = room.map.choose(mapId ? mapId : enemy->record["mapId"], main::cache->get("biome"));
+  const Value wanted = brokenOff ? brokenOff["mapId"] : mapId ? mapId : enemy->record["mapId"];
+  const Value& map = room.map.choose(wanted, main::cache->get("biome"));
   grid = std::make_unique<Grid>(map, room.terrain, this, enemy->record["addTerrainMult"]);
   random.setSeed(chance::rules.next());
+  brokenOff ? bringBack() : bringAll();
+  setOrderUnits();
+  if (!unitCurrent && !unitQueue.empty()) unitCurrent = unitQueue.front();
 
+  allyList = main::ally->getUnitList();
+  for (size_t at = 0; at < std::min(allyList.size(), getAllyLimit()); ++at)
+    if (const Key allyId = allyList[at]["allyId"]; main::ally->checkAccess(allyId))
+      allyTakeList.push_back(allyId);
+  if (hero) createHeroWeaponObjAll();
+}
+
+void Fight::bringAll() {
+  const Battle& room = *main::battle;
   const Surroundings around = getSurroundings();
   const auto join = [this](std::unique_ptr<Unit> unit) { return unit ? &add(std::move(unit)) : nullptr; };
   if (!enemy->notHeroInBattle) {
@@ -57,14 +70,6 @@ void Fight::load() {
     for (const Key unitId : main::inventory->getUnitList()) join(room.unit.makeInWeather(unitId, around));
   }
   for (const Key unitId : enemy->list) join(room.unit.makeInWeather(unitId, around));
-  setOrderUnits();
-  if (!unitQueue.empty()) unitCurrent = unitQueue.front();
-
-  allyList = main::ally->getUnitList();
-  for (size_t at = 0; at < std::min(allyList.size(), getAllyLimit()); ++at)
-    if (const Key allyId = allyList[at]["allyId"]; main::ally->checkAccess(allyId))
-      allyTakeList.push_back(allyId);
-  if (hero) createHeroWeaponObjAll();
 }
 
 void Fight::createHeroWeaponObjAll() {

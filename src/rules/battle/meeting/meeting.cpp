@@ -10,6 +10,7 @@
 #include "rules/battle/units/unit.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
+#include "rules/events/story.h"
 #include "rules/items/equipment.h"
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
@@ -80,7 +81,8 @@ void remember(const Meeting& met) {
                                                     {"mapId", met.mapId},
                                                     {"addSeasonExp", met.addSeasonExp},
                                                     {"isHunting", met.isHunting},
-                                                    {"list", units}}));
+                                                    {"list", units},
+                                                    {"brokenOff", met.brokenOff}}));
   main::game->save();
 }
 
@@ -146,7 +148,10 @@ void meetEnemyGroup(Meeting meeting) {
 void meetEnemy(Meeting meeting) {
   meeting.findEnemy();
   if (!*meeting.enemy || isEngaged()) return;
-  meeting.isInstantBattle |= meeting.enemy->isInstantBattle;
+  // A fight in which the program was closed goes on at once.
+  if (const Value& left = main::character->get("openFight"); Key(left["groupId"]) == meeting.enemy->id)
+    meeting.brokenOff = left["brokenOff"];
+  meeting.isInstantBattle |= meeting.enemy->isInstantBattle || meeting.brokenOff;
   standStill();
   main::character->edit("meetEnemyCount", 1, "+");
 
@@ -169,7 +174,8 @@ bool meetAgain() {
   const Value left = main::character->get("openFight");
   if (!left || isEngaged()) return false;
   main::character->edit("meetEnemyCount", -1, "+");  // the same meeting, with the same forecast
-  if (main::randomEvent->getCurrentInfo()["battleChoiceId"]) return false;  // the event's answer calls them
+  const Value answer = main::randomEvent->getCurrentInfo()["battleChoiceId"];
+  if (story::getChoice(main::randomEvent->getCurrentObj(), answer)) return false;  // which calls them
   Meeting meeting = Meeting::of(left);
   meeting.enemyId.isNone() ? meetEnemyGroup(std::move(meeting)) : meetEnemy(std::move(meeting));
   const bool isMet = static_cast<bool>(main::battle->fight().enemy);

@@ -19,6 +19,7 @@ struct Meeting {
   bool isHunting = false;
   bool isHeroAI = false;                    // the survivor's side fights by itself
   Value onAfterWin = {}, onAfterLose = {};  // how a random event goes on
+  Value brokenOff = {};                     // the fight, as it stood when the program was closed in it
 
   // Of a record with these fields, as actions and events write it; its `id` is the group to draw.
   static Meeting of(const Value& record);

@@ -103,6 +103,32 @@ std::vector<Effect> Effect::newObjList(const Value& entries) {
   return list;
 }
 
+Value Effect::keep() const {
+  const Value& known = main::battle->effect.get(objId);
+  Value entry = Value::record({{"id", objId}});
+  for (const auto& [key, value] : record)
+    if (!(value == known[key])) entry.set(key, value);
+  return Value::record({{"entry", entry},
+                        {"left", durationInRound ? Value(*durationInRound) : Value()},
+                        {"damage", damage.flat ? Value(*damage.flat) : Value()},
+                        {"healing", healing.flat ? Value(*healing.flat) : Value()},
+                        {"isSelfAdd", isSelfAdd},
+                        {"factionIdOld", factionIdOld},
+                        {"enemy", enemy ? enemy->id : 0}});
+}
+
+std::optional<Effect> Effect::restore(const Value& kept, const Fight& fight) {
+  std::optional<Effect> effect = newObj(kept["entry"]);
+  if (!effect) return {};
+  effect->durationInRound = given<int>(kept["left"]);
+  effect->damage.flat = given<double>(kept["damage"]);
+  effect->healing.flat = given<double>(kept["healing"]);
+  effect->isSelfAdd = static_cast<bool>(kept["isSelfAdd"]);
+  effect->factionIdOld = kept["factionIdOld"];
+  effect->enemy = fight.getUnit(kept["enemy"].whole());
+  return effect;
+}
+
 Value Effect::get(Key name) const {
   if (name == "durationInRound" && durationInRound) return *durationInRound;
   if (name == "damage" && damage.flat) return *damage.flat;

@@ -65,6 +65,9 @@ struct Effect : Modifier {
   // From an entry {id, overrides}. An unknown id is logged and gives none.
   static std::optional<Effect> newObj(const Value& entry);
   static std::vector<Effect> newObjList(const Value& entries);
+  // As it lies on a unit, for the save; and back.
+  Value keep() const;
+  static std::optional<Effect> restore(const Value& kept, const Fight& fight);
 
   double chance = 0;                   // that a hit lays it
   bool isAddChanceForWeak = false;     // up to a half more on the wounded

@@ -66,6 +66,11 @@ const FieldTable<Unit> kFields = {
     {"countUseTerrain", &Unit::countUseTerrain},
     {"countRoundLazy", &Unit::countRoundLazy},
     {"distanceMoveAll", &Unit::distanceMoveAll},
+    {"hpStart", &Unit::hpStart},
+    {"armorStart", &Unit::armorStart},
+    {"isRoundStop", &Unit::isRoundStop},
+    {"isNotCellSafe", &Unit::isNotCellSafe},
+    {"isKilling", &Unit::isKilling},
 };
 
 const FieldTable<UnitStatistics> kStatistics = {
@@ -76,6 +81,27 @@ const FieldTable<UnitStatistics> kStatistics = {
     {"countDeadAlly", &UnitStatistics::countDeadAlly},
     {"countKilling", &UnitStatistics::countKilling},
 };
+
+const FieldTable<Weapon> kWeaponUse = {
+    {"isUsed", &Weapon::isUsed},
+    {"isBroken", &Weapon::isBroken},
+    {"cooldownLeft", &Weapon::cooldownLeft},
+    {"countUse", &Weapon::countUse},
+    {"countUseRound", &Weapon::countUseRound},
+};
+
+// By the id of the other unit.
+template <class Number>
+Value keepCounts(const std::map<int, Number>& counts) {
+  Value kept = Value::table();
+  for (const auto& [unitId, count] : counts) kept.set(unitId, count);
+  return kept;
+}
+template <class Number>
+void restoreCounts(std::map<int, Number>& counts, const Value& kept) {
+  for (const auto& [unitId, count] : kept)
+    counts[static_cast<int>(unitId.number())] = static_cast<Number>(count.number());
+}
 
 // Its effects, the survivor's diseases, and those of its perks that have the field and act now.
 template <class Has, class Visit>
@@ -133,6 +159,36 @@ Value Unit::getStatistic(Key which, Key otherId) const {
   if (!byUnit) return kStatistics.get(statistics, which, {});
   const auto found = byUnit->find(static_cast<int>(otherId.number()));
   return found == byUnit->end() ? 0 : found->second;
+}
+
+Value Unit::keep() const {
+  Value effects = Value::table(), weapons = Value::table();
+  for (const Effect& effect : effectList) effects.push(effect.keep());
+  for (const auto& weapon : weaponList) weapons.set(weapon->id, kWeaponUse.keep(*weapon));
+  return kFields.keep(*this)
+      .set("effectList", effects)
+      .set("weaponTable", weapons)
+      .set("weaponCurrent", weaponCurrent ? weaponCurrent->id : Key())
+      .set("statistics", kStatistics.keep(statistics))
+      .set("attack", keepCounts(statistics.attack))
+      .set("attackMe", keepCounts(statistics.attackMe))
+      .set("damageMe", keepCounts(statistics.damageMe))
+      .set("aggroTable", keepCounts(aggroTable));
+}
+
+void Unit::restore(const Value& kept) {
+  kFields.restore(*this, kept);
+  kStatistics.restore(statistics, kept["statistics"]);
+  restoreCounts(statistics.attack, kept["attack"]);
+  restoreCounts(statistics.attackMe, kept["attackMe"]);
+  restoreCounts(statistics.damageMe, kept["damageMe"]);
+  restoreCounts(aggroTable, kept["aggroTable"]);
+  for (const auto& weapon : weaponList) kWeaponUse.restore(*weapon, kept["weaponTable"][weapon->id]);
+  if (Weapon* held = getWeapon(kept["weaponCurrent"])) weaponCurrent = held;
+  effectList.clear();
+  for (const Value& effect : kept["effectList"].items())
+    if (std::optional<Effect> found = Effect::restore(effect, *fight))
+      effectList.push_back(std::move(*found));
 }
 
 void Unit::setState(const Value& changes) {

@@ -127,6 +127,9 @@ struct Unit : Health, TurnCounts {
   Value getStatistic(Key which, Key otherId = {}) const;
   // Tells an event of which it is `unit1`.
   void tell(Event event, const Props& props = {}) const;
+  // All that may change of it in a battle, for the save; and back, on a new one of its kind.
+  Value keep() const;
+  void restore(const Value& kept);
   // Raises or lowers its armour together with the maximum.
   void addArmor(int amount);
   // Rows {field, value, operator}.
