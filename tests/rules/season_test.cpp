@@ -16,6 +16,7 @@
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
 #include "rules/level/perk.h"
+#include "rules/places/location.h"
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/season/new_year.h"
@@ -154,19 +155,52 @@ TEST_F(SeasonTest, ItsEndTakesOnlyWhatBelongsToIt) {
 TEST_F(SeasonTest, AClockThatIsWrongForAnEveningEndsNoFeast) {
   begin();
   may.addExp(15);
-  for (const char* wrong : {"2000-01-01 00:00:00", "2028-01-01 10:00:00", "2028-01-02 09:00:00"}) {
+  finish("first");
+  take("second");
+  main::quest->addQuest({.id = "tale", .stepId = 2});
+  main::randomEvent->createEventArea(written(R"("halloween_reaper", isCreateLocation= true, range= {5, 9})"),
+                                     main::barQuest->getFirstInfo("second"), 1);
+  const auto places = [] { return main::character->get("outerStashList").length(); };
+  ASSERT_EQ(places(), 1);
+  const auto expectAll = [&](const char* when) {
+    EXPECT_EQ(may.getExp(), 15) << when;
+    EXPECT_EQ(may.getContractLevel(), 2) << when;
+    EXPECT_EQ(held("second"), 1u) << when;
+    EXPECT_EQ(main::quest->getStepId("tale"), 2) << when;
+    EXPECT_EQ(main::randomEvent->getHaveInfoList().size(), 1u) << when;
+    EXPECT_EQ(places(), 1) << when;
+    EXPECT_TRUE(main::location->get(main::randomEvent->getHaveInfoList()[0]["areaId"])) << when;
+  };
+  for (const char* wrong : {"2000-01-01 00:00:00", "2028-01-01 10:00:00", "2028-05-03 10:00:00"}) {
     verifyAt(wrong);
-    EXPECT_EQ(may.getExp(), 15) << wrong;
+    EXPECT_FALSE(may.getObjInfo() || held("second") || places()) << "closed in " << wrong;
+    verifyAt("2027-05-03 10:00:00");
+    expectAll(wrong);
   }
-  verifyAt("2027-05-03 10:00:00");
-  EXPECT_EQ(may.getExp(), 15);
   at("2028-05-03 10:00:00"), begin();
-  EXPECT_EQ(may.getExp(), 15) << "a tap in the wrong year";
+  EXPECT_EQ(may.getContractLevel(), 0) << "another year's feast";
+  take("first");
   verifyAt("2027-05-03 11:00:00");
-  verifyAt("2028-01-03 10:00:00");
-  EXPECT_TRUE(may.getObjInfo());
-  verifyAt("2028-01-04 10:00:00");
-  EXPECT_FALSE(may.getObjInfo()) << "it was right";
+  expectAll("a tap in the wrong year");
+  EXPECT_EQ(held("first"), 0u);
+}
+
+TEST_F(SeasonTest, WhoComesBackAfterAYearBeginsOnTheFirstDay) {
+  begin();
+  finish("first");
+  main::game->saveNow();
+  for (const char* day : {"2028-04-30 12:00:00", "2028-05-01 00:00:01"}) {
+    at(day);
+    main::game->start({});
+    EXPECT_FALSE(may.getObjInfo()) << day;
+  }
+  begin();
+  may.addExp(15);
+  take("first");
+  for (const char* day : {"2028-05-02 00:00:02", "2028-05-04 10:00:00"}) {
+    verifyAt(day);
+    EXPECT_EQ(std::pair(may.getExp(), held("first")), std::pair(15.0, size_t{1})) << day;
+  }
 }
 
 TEST_F(SeasonTest, AStoryDoesNotGoOnAfterItsFeast) {

@@ -7,6 +7,7 @@
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
 #include "rules/land/weather.h"
+#include "rules/places/location.h"
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/season/season_event.h"
@@ -53,16 +54,12 @@ void removeEvents(const Season& season) {
   main::randomEvent->verifyCurrentEvent();
 }
 
-// Whether the clock is to be believed that a feast is over. One that stands before what the feast has seen is
-// wrong; one that has leapt ahead by months since then may be, and has to say so for a day.
-bool isPast(Value info, double time) {
-  constexpr double kLeap = 60 * kDay;
-  const double seen = info["timeQuestUpdate"].number(time);
-  if (time < seen) return false;
-  if (time - seen < kLeap) return true;
-  if (time < info["timeLeap"].number(HUGE_VAL)) info.set("timeLeap", time);
-  return !isLasting(info["timeLeap"], kDay, time);
-}
+// What the clock has ended lies here, by season: a feast's standing, jobs, stories, events and places, and
+// its marks. They are those of a record's lists, and of its tables by id.
+constexpr Key kAside = "seasonAsideTable";
+constexpr Key kLists[] = {"seasonEventList", "barQuestList", "questList", "outerStashList",
+                          "randomEventList"};
+constexpr Key kShown[] = {"openPreviewTable", "openCompleteTable"};
 
 }  // namespace
 
@@ -83,7 +80,7 @@ void Season::beginYear() const {
   for (const Key job : onceOnlyJobs(*this))
     if (main::character->get("barQuestDisposable", job))
       main::character->edit({"barQuestDisposable", job}, {});
-  for (const Key shown : {Key("openPreviewTable"), Key("openCompleteTable")})
+  for (const Key shown : kShown)
     if (main::character->get(shown, id())) main::character->edit({shown, id()}, {});
   removeStories(record["removeQuestOnStart"]);
 }
@@ -123,6 +120,55 @@ void Season::stop() const {
   removeEvents(*this);
 }
 
+void Season::putAside() const {
+  Character& survivor = *main::character;
+  std::vector<std::vector<Value>> before;
+  for (const Key list : kLists) before.push_back(survivor.get(list).items());
+  // These stay until the next feast begins.
+  Value left = Value::record({{"year", survivor.get("seasonYearTable", id())}});
+  for (const Value& questId : record["removeQuestOnStart"].items())
+    if (const Value told = main::quest->getInfo(questId)) left.sub("questList").push(told.copy());
+  for (const Key job : onceOnlyJobs(*this))
+    left.sub("barQuestDisposable").set(job, survivor.get("barQuestDisposable", job));
+  for (const Key shown : kShown) left.set(shown, survivor.get(shown, id()));
+  stop();
+  for (size_t at = 0; at < std::size(kLists); ++at)
+    for (const Value& entry : before[at])
+      if (!indexOf2(survivor.get(kLists[at]), entry)) left.sub(kLists[at]).push(entry);
+  survivor.edit({kAside, id()}, left);
+}
+
+void Season::bringBack(const Value& left) const {
+  Character& survivor = *main::character;
+  for (const Key list : kLists)
+    for (const Value& entry : left[list].items()) {
+      survivor.removeObjFromList(list, entry["id"]);
+      list == Key("randomEventList") ? main::randomEvent->addInfo(entry)
+                                     : survivor.edit(list, entry, "insert");
+    }
+  for (const Key job : onceOnlyJobs(*this))
+    survivor.edit({"barQuestDisposable", job}, left["barQuestDisposable"][job]);
+  for (const Key shown : kShown) survivor.edit({shown, id()}, left[shown]);
+  survivor.edit({"seasonYearTable", id()}, left["year"]);
+  if (record["weatherList"]) main::weather->stopAll();
+  main::location->loadAll();
+  survivor.whereIAm();
+  main::map->update();
+}
+
+// Nobody knows whether a clock that has leapt is right, or only wrong for an evening.
+void Season::followClock() const {
+  const std::optional<double> time = main::server->getTime();
+  if (!record || !time) return;
+  const Value left = main::character->get(kAside, id());
+  const SeasonWindow now = getWindow(*time);
+  const bool isBack = left && left["year"].whole() == now.year && now.holds(*time);
+  if (getObjInfo() && checkStop()) putAside();
+  if (!isBack || getObjInfo()) return;
+  if (main::character->get(kAside, id()) == left) main::character->edit({kAside, id()}, {});
+  bringBack(left);
+}
+
 Value Season::getOpenUiData() const {
   const Value& ways = record["openUiDataList"];
   for (int at = ways.length(); at > 0; --at)
@@ -133,8 +179,7 @@ Value Season::getOpenUiData() const {
 
 void Season::openUI() const {
   if (!record) return;
-  const bool isLastYears = getObjInfo() && checkDate() && checkStop();
-  if (isLastYears && isPast(getObjInfo(), main::server->getOfflineTime())) stop();
+  followClock();
   const bool isStarting = !getObjInfo() && checkStart();
   if (isStarting) beginYear();
   const Value way = getOpenUiData();
@@ -156,12 +201,8 @@ void Season::refresh(double time) const {
 
 void Season::verifyEventAll() const {
   const std::optional<double> time = main::server->getTime();
+  followClock();
   if (!time || !getObjInfo()) return;
-  if (checkStop()) {
-    if (isPast(getObjInfo(), *time)) stop();
-    return;
-  }
-  getObjInfo().set("timeLeap", {});
   refresh(*time);
   if (!getObjInfo()["levelNum"]) levelReset();
   verifyRemoveQuests();

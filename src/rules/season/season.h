@@ -75,7 +75,7 @@ struct SeasonWindow {
 };
 
 // One season: its record in content/season, and the survivor's progress in it, {id, objId, isRun, exp,
-// levelNum, timeQuestUpdate, timeLeap, questAddCount, questGenerateTime, dailyRewardTable, weatherNum,
+// levelNum, timeQuestUpdate, questAddCount, questGenerateTime, dailyRewardTable, weatherNum,
 // giftList, choiceGiftId, choiceGiftList} in the character's `seasonEventList`. It runs for him exactly while
 // that exists. A handle that is cheap to copy; that of an unknown id is false, reads as empty and changes
 // nothing, and so it is with the progress of a season that has stopped.
@@ -102,6 +102,8 @@ class Season {
   Value getObjInfo() const;
   void start() const;
   void stop() const;
+  // Ends it when its days are over. When the clock goes back into them, all of it is there again.
+  void followClock() const;
   void openUI() const;  // what a tap on its button does
   Value getOpenUiData() const;
   void verifyEventAll() const;
@@ -201,6 +203,8 @@ class Season {
   bool passes(Key field) const;
   void beginYear() const;
   void refresh(double time) const;
+  void putAside() const;
+  void bringBack(const Value& left) const;
   std::vector<Value> getGeneratedInfoList() const;
   int getPlacesLeft() const;
 };

@@ -82,13 +82,15 @@ void SeasonEvents::addSeasonExp(Key seasonId, double expValue) const {
 }
 
 void SeasonEvents::verifyAll() const {
+  // Before a story goes on in which the game was closed.
+  for (const auto& [id, season] : table) Season(season).followClock();
   for (const Value& seasonId : config.get("seasonList").items()) getSeason(seasonId).verifyEventAll();
   catchUpHalloweenStory();
 }
 
 void SeasonEvents::tick50() {
   if (!main::character->get("inventory") || main::game->checkPause()) return;
-  for (const Value& info : getHaveInfoList()) getSeason(info["objId"]).verifyEventAll();
+  for (const auto& [id, season] : table) Season(season).verifyEventAll();
 }
 
 // The story goes two steps with each contract and each minion; some saves hold it further back than they are.
