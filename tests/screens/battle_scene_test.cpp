@@ -157,6 +157,21 @@ TEST_F(BattleScene, TheFirstTapChoosesAndTheSecondWalks) {
   EXPECT_EQ(placeOf(scene().getTokenGroup(hero.id)), scene().map->getPosOnXY(to));
 }
 
+TEST_F(BattleScene, ATapOnAnEnemyTakesUpTheFistOnlyWhenNothingElseCanStrike) {
+  main::battle->start({.enemyId = "tutorial_rat"});
+  playOut();
+  Unit &hero = *fight().hero, &rat = *fight().getEnemyUnitListUI().front();
+  rat.setPosOnCell(*fight().getCellList({.isMove = true, .nearestTo = hero.spot()}).front());
+  for (const bool isLeftUnarmed : {false, true}) {
+    for (const auto& weapon : hero.weaponList) weapon->isBroken = isLeftUnarmed && weapon->id != "fist";
+    hero.weaponCurrent = hero.getWeapon("fist");
+    chooseMove(hero);
+    cellTap(rat.spot());
+    EXPECT_TRUE(hero.isAttack && fight().unitChoose == &rat);
+    EXPECT_EQ(hero.weaponCurrent->id == "fist", isLeftUnarmed);
+  }
+}
+
 TEST_F(BattleScene, ATrapThatHeHasNotSeenIsOpenGroundToHim) {
   main::battle->start({.enemyId = "tutorial_rat"});
   playOut();

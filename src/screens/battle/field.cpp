@@ -62,18 +62,6 @@ Widget newCellObj(const Widget& parent, const Cell& cell, double cellWidth, bool
   return display;
 }
 
-void setCellText(const Widget& display, const Value& text) {
-  if (!TEST_BUILD || !display) return;
-  if (!display.find("text"))
-    obj::create({.id = "text",
-                 .parent = display,
-                 .text = "",
-                 .color = "black",
-                 .fontSize = 0.03 * SHK,
-                 .widthMax = 0.08 * SHK});
-  display["text"].setText(text);
-}
-
 Field::Field(const Grid& grid, const Options& options)
     : cellWidth(options.height / std::max(grid.ox, grid.oy)),
       mapWidth(cellWidth * grid.ox),

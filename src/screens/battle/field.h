@@ -9,8 +9,6 @@ namespace vastel::battle {
 
 // A square as it is drawn: "select" is its highlight, "img" what stands on it. With `isBg` it lies on paper.
 Widget newCellObj(const Widget& parent, const Cell& cell, double cellWidth, bool isBg = false);
-// For developers: a small note on such a square. Other builds show nothing.
-void setCellText(const Widget& display, const Value& text);
 
 // The drawn battlefield: ground, grid and cells, under the layers "map", "cell", "obj", "unit", "corner",
 // "effect" and "top", whose origin is the grid's upper left corner.

@@ -133,10 +133,14 @@ void showPreview(Unit& unit, Unit* target, Cell* cell) {
   if (!aim.weapon1 || !cell) return;
   const Weapon& weapon = *aim.weapon1;
   const Point from = field().getPosOnXY(unit.spot()), to = field().getPosOnXY(*cell);
-  showMarker(weapon, from, to);
+  // Of a blow that can't reach him, only whom it is aimed at.
+  const bool isInReach =
+      !target || checkActionCommon(
+                     {.unit1 = &unit, .weapon1 = aim.weapon1, .enemy1 = target, .notCheckUseWeapon = true});
+  if (isInReach) showMarker(weapon, from, to);
 
   AttackData struck;
-  if (weapon.checkExplosion() || weapon.checkShotgun())
+  if (isInReach && (weapon.checkExplosion() || weapon.checkShotgun()))
     struck = weapon.getAttackData(aim);
   else if (target)
     struck.enemyList = {target};

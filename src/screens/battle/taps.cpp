@@ -14,14 +14,18 @@ void refuse(Fight& fight, const std::string& reason) {
   if (!reason.empty()) scene().animation.run({.id = "warning", .options = Value::record({{"text", reason}})});
 }
 
-// Takes up the first weapon that can strike him.
+// Takes up the first weapon that can strike him, and the fist only when no other can.
 void armAgainst(Unit& unit, Unit& enemy) {
+  Weapon* chosen = nullptr;
   for (const UnitAction& row : Fight::getUnitActionList(unit)) {
     Weapon* weapon = unit.getWeapon(row.weaponId);
     if (!weapon || !checkAttackEnemy({.unit1 = &unit, .weapon1 = weapon, .enemy1 = &enemy})) continue;
-    chooseWeapon(unit, weapon);
-    return chooseUnit(unit, enemy, true);
+    chosen = weapon;
+    if (weapon->id != "fist") break;
   }
+  if (!chosen) return;
+  chooseWeapon(unit, chosen);
+  chooseUnit(unit, enemy, true);
 }
 
 void confirmUnit(const ActionOptions& aim, Unit& target) {

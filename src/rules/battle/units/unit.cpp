@@ -240,7 +240,7 @@ int Unit::getApRegen() const { return std::max(getEffectValue("apRegen").whole()
 int Unit::getMoveMax() const { return std::max(getEffectValue("maxMove").whole(1), 0); }
 
 std::string Unit::getMoveWarning() const {
-  if (getApMove() >= ap) return tr("notEnoughAP");
+  if (getApMove() > 0 && getApMove() >= ap) return tr("notEnoughAP");
   return countMove >= getMoveMax() ? tr("warningMove") : std::string();
 }
 

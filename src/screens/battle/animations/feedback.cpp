@@ -68,7 +68,7 @@ Widget layAlong(const ShotData& shot, const Widget& thing) {
 }
 
 void blinkIcon(const Widget& token, const Blink& how) {
-  const Widget icon = token["icon"];
+  const Widget icon = token.find("icon");  // a cell has none
   if (!icon) return;
   // Blinks may overlap, so each begins from the size at rest.
   if (!icon("scaleOld")) icon.remember("scaleOld", icon->yScale());

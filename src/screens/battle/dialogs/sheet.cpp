@@ -21,7 +21,11 @@ ScreenDefinition sheetScreen(Key id, double width, double height, const WidgetLi
           .alpha = 0.5,
           .block = true,
           .obj = std::move(all),
-          .create = [](Screen& sheet) { obj::addLeatherBorder(sheet["background"]); },
+          .create =
+              [id](Screen& sheet) {
+                obj::addLeatherBorder(sheet["background"]);
+                sheet.closeAction = [id] { main::interface->close(id); };
+              },
           .close = forgetScreen};
 }
 
