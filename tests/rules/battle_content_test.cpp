@@ -7,6 +7,7 @@
 #include "base/content.h"
 #include "base/helpers.h"
 #include "battle_links.h"
+#include "services/texts/lists.h"
 
 // The lists of all that fights, against each other and against the rest of the game.
 namespace vastel::battle {
@@ -63,8 +64,7 @@ TEST_F(BattleLists, EveryIdNamesSomething) {
 
 TEST_F(BattleLists, AllHaveTheirWordsInBothLanguages) {
   for (const std::string language : {"en", "ru"}) {
-    const Value texts = Value::table();
-    for (const std::string& file : contentFiles("texts/" + language)) glue2(texts, content(file));
+    const Value texts = shippedTexts(language);
     walk(getLists(), [&](Key key, const Value& field) {
       if (!holds(Keys{"nameId", "textId", "spawnUnitNameId"}, key) || !field.isTable()) return;
       EXPECT_TRUE(texts.get(field.path()).isText()) << language << " " << field[field.length()].str();

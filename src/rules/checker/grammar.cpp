@@ -40,10 +40,11 @@ lists= {
   {"Disease", "world/disease_template_list", "world/disease_list"},
   {"Offer", "shop/offer_template_list", "shop/offer_list"},
   {"Speaker", false, "events/speakers", "bases/npc_list"},
-  {"Fighter", "battle/unit_template_list", "battle/units"}, {"Fighter", "battle/enemy_template_list"}},
+  {"Fighter", "battle/unit_template_list", "battle/units"}, {"Fighter", "battle/enemy_template_list"},
+  {"Weapon", false, "battle/weapons"}},
 
 -- Terms that stand for themselves; also the fields of the survivor's record, of this run and of a place for
--- which conditions ask. What he only remembers needs no entry.
+-- which conditions ask. What he only remembers needs no entry. A tag is one of a weapon.
 terms= {
   comparison= {"==", "=", ">", "<", ">=", "<=", "eq", "range"}, change= {"=", "+", "-", "*"},
   trigger= {"default", "time", "enterToArea", "afterSleep"},
@@ -51,7 +52,12 @@ terms= {
   state= {"hp", "food", "water", "energy", "radiation", "seconds", "position", "equip", "tutorial",
     "randomEventId", "winEnemy", "searchAreaCount", "npcKeyTable", "deathDebt", "itemListLoss"},
   cache= {"zoneLevel", "dayLight", "isBattle", "nearDisease"},
-  area= {"id", "areaType", "isBaseNpc", "isGatherWater", "tagTable"}},
+  area= {"id", "areaType", "isBaseNpc", "isGatherWater", "tagTable"},
+  trait= {"bomber", "chicken", "coward", "saboteur", "simple_path", "sniper", "stupid", "tank"},
+  tag= {"melee_tag", "range_tag", "firearm_tag", "pistol_tag", "rifle_tag", "shotgun_tag", "crossbow_tag",
+    "machine_gun_tag", "assault_rifle_tag", "launcher_tag", "grenade_tag", "explosive_tag", "fire_tag", "acid",
+    "poison", "spore", "plague", "snow", "polar_damage", "vampire", "witch", "santa", "bear_tag", "weapon_pet",
+    "terrain_weapon"}},
 
 -- What stands behind the keys of actions. A "note" of one record and the "reminder" of another have to meet.
 Either= {isInvert= "flag", isOr= "flag"},
@@ -159,8 +165,9 @@ AfterBattle= {["+"]= "Action", ["!"]= {"asks", "does", "quest"}, goToEpisode= "P
 Speaker= {id= "text", nameId= "words", imageId= "picture", image= "*",
   imageFile= "image/npc/*.jpg", role= "text"},
 
-Fighter= {afterDeath= "Fall", addAfterDeath= "Fall", ["*"]= "any"},
+Fighter= {afterDeath= "Fall", addAfterDeath= "Fall", traitList= {"trait", "..."}, ["*"]= "any"},
 Fall= {setEventKey= "Changed", ["*"]= "any"},
+Weapon= {traumaGroupId= "trauma", tagList= {"tag", "..."}, ["*"]= "any"},
 
 Recipe= {["+"]= "Work", id= "text", category= "shelf", level= "number", cost= "number", imageItemId= "thing"},
 

@@ -29,6 +29,7 @@
 #include "rules/shop/shop.h"
 #include "rules/survivor/disease.h"
 #include "rules/tutorial/cutscene.h"
+#include "services/config/config.h"
 #include "services/sound/sound.h"
 
 // What the words of the grammar for single values mean.
@@ -117,6 +118,7 @@ const std::map<Key, bool (*)(V)> kinds = {
     {"group", [](V id) { return isBand(id, "enemyLevelList"); }},
     {"eventGroup", [](V id) { return isBand(id, "enemyEventList"); }},
     {"unit", [](V id) { return isInOrTag(main::battle->unit, id); }},
+    {"trauma", [](V id) { return main::config->game.get("battleTraumaTable", id).isTable(); }},
 
     {"picture", isPicture},
     {"sound", [](V id) { return isIn(*main::sound, id); }},
