@@ -44,7 +44,7 @@ curio= {
 	charge= "Trocar as pilhas",
 	rideConfirm= "O povoado mais próximo é <base>. Partir para lá?",
 	mayBeNeeded= "Isto ainda pode fazer falta. Desmontar mesmo assim?",
-	away= "Os rastros saem do acampamento. Volta em dois dias, neste mesmo lugar.",
+	away= "Os rastros saem do acampamento. O ajudante volta em dois dias, neste mesmo lugar.",
 	back= "Voltou, imundo e contente. A carga está amontoada ao lado.",
 	reputation= "Quanto mais conhecem você, mais coisa sai de baixo do balcão.",
 	berserk= "Sem motor, sem freio e sem explicação.",
@@ -441,7 +441,7 @@ hazmat= {
 },
 smoke_bomb= {
 	name= "Pote de fumaça",
-	description= "Do armário da defesa civil. Venceu antes de todo mundo.",
+	description= "Do armário da defesa civil. O prazo venceu antes do de todo mundo.",
 },
 cigarette= {
 	name= "O último cigarro",

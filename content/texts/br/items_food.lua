@@ -42,7 +42,7 @@ fried_larva= {
 },
 fried_mutant= {
 	name= "Bife de mutante",
-	description= "Parou de se mexer quando você virou.",
+	description= "Parou de se mexer quando você o virou.",
 },
 flatbread= {
 	name= "Pão ázimo",

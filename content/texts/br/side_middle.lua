@@ -89,7 +89,7 @@ npc= {
 		[["Um metro de terra preta, e não cheira a nada. Por enquanto."]],
 	}},
 	grisha= {name= "Gricha do rebocador", textList= {
-		"Ele está sentado de frente para o Don, bebendo água quente.",
+		"Ele está sentado de frente para o rio Don, bebendo água quente.",
 		[["O rio está baixo. Dá para ir a pé até a boia."]],
 		[["Aceita água quente? Tenho bastante."]],
 		[["A esta hora passava um vapor, todo dia."]],

@@ -126,7 +126,7 @@ guest= {
 		"Eles comem e leem a parede mexendo os lábios. Depois espiam a tigela uns dos outros. Ninguém nunca tomou sopa tão depressa. O último a largar a colher é Espinha: esse foi ensinado a mastigar. Mas Tioma se levantou e está mexendo a panela.",
 		[["E se não vier ninguém?" Você veio. Os outros três esperam por ele no quintal uma hora, depois mais uma, e entram para se aquecer. Por muito tempo ninguém é assaltado nesta estrada.]],
 		[[Eles estão sentados ao longo da parede, cada um segurando o que dói. Cossaco fareja. "Está pegando no fundo", diz. Vocês comem os cinco. Vaniok acaba por último, por causa de um dente mole. O avental lhe cai bem.]],
-		[[Os três ficaram magoados: achavam que ele era dos deles. Agora, deitados, escutam Tioma picar cebola. "Eu estudava para cozinheiro", diz ele. "Um ano e meio." Ele prova a sua sopa e joga fora sem dizer nada. "Volte sempre", diz às suas costas, e dá para notar que é a primeira vez na vida.]],
+		[[Os três ficaram magoados: achavam que Tioma era dos deles. Agora, deitados, o escutam picar cebola. "Eu estudava para cozinheiro", diz ele. "Um ano e meio." Ele prova a sua sopa e joga fora sem dizer nada. "Volte sempre", diz às suas costas, e dá para notar que é a primeira vez na vida.]],
 	},
 	choice= {
 		"Pôr a sopa no fogo e esperar",

@@ -2,7 +2,7 @@ return {
 after_forecast= {
 	name= "O tempo",
 	episode= {
-		[1]= [[Uma voz acorda você. Numa cabana à beira da estrada, um receptor fala sozinho: "Vento noroeste, moderado. Boa visibilidade." Uma pausa, do tamanho exato. "Pai, se você está ouvindo, aí vai chover. Câmbio final."]],
+		[1]= [[Uma voz acorda você. Numa cabana à beira da estrada, um receptor fala sozinho: "Vento noroeste, moderado. Boa visibilidade." Uma pausa, do tamanho exato. "Pai, se você estiver ouvindo: vai chover aí onde você está. Câmbio final."]],
 		[2]= [[Um clique. "Recebido", diz o receptor, muito calmo. E depois, mais longe do microfone: "Mãe! Ele acordou!"]],
 		[3]= "Ao meio-dia chove a cântaros. Você é o único seco na estrada, e as pessoas perguntam como sabia.",
 	},

@@ -20,7 +20,7 @@ guard_leningrad= {
 local_tver= {
 	name= "Sobre a feira",
 	episode= {
-		[1]= [["A margem esquerda não ia à direita, a direita não ia à esquerda. Então se encontraram no meio e começaram a vender." Ela destaca de um rolo uma passagem de bonde. "É de graça. As pessoas só gostam de receber uma."]],
+		[1]= [["A margem esquerda não ia à direita, a direita não ia à esquerda. Então se encontraram no meio e começaram a vender." Ela destaca de um rolo uma passagem de bonde. "É de graça. As pessoas gostam de receber uma, só isso."]],
 		[2]= [["Os trens ficaram dois dias aqui, esperando locomotiva. A gente jogava pão nos respiros. Quase tudo caía antes." Ela enrola as passagens de novo. "No dia seguinte trouxeram uns garotos de braço bom."]],
 		[3]= [["As tábuas do terceiro vão sobem e descem feito tecla de piano. Com dez pregos elas se calavam."]],
 		[4]= "Ela mesma bate os pregos, com um peso da balança. Você ganha uma passagem com o número da sorte.",
@@ -75,7 +75,7 @@ local_rostov= {
 	name= "Sobre o silo",
 	episode= {
 		[1]= [["Oito torres, safra de oitenta e três. Já comemos cinco." Ele corre o peso pela barra da balança. "Na primavera plantamos. Metade brota, e metade disso é trigo. Fiz as contas: vai dar justinho."]],
-		[2]= [["Fui eu que carreguei as rações deles. Quatrocentos gramas por cabeça, por trinta dias." Ele olha para você. "Não se dá de comer por trinta dias a quem se vai fuzilar. Digo isso a todo mundo."]],
+		[2]= [["Fui eu que carreguei as rações dos trens. Quatrocentos gramas por cabeça, por trinta dias." Ele olha para você. "Não se dá de comer por trinta dias a quem se vai fuzilar. Digo isso a todo mundo."]],
 		[3]= [["Os sacos estão abrindo. Daqui ao moinho há uma trilha de grãos, e os pardais já não conseguem voar. Preciso de linha."]],
 		[4]= "Ele pesa a linha e anota no livro. Depois pesa você, de graça, e estala a língua.",
 	},
@@ -102,7 +102,7 @@ local_sverdlovsk= {
 	name= "Sobre a forja",
 	episode= {
 		[1]= [["A grande fábrica parou com a luz. Esta era museu: uma roda, um martelo, uma represa. Tiramos a cordinha, e ela andou." Ele deixa cair uma porca na sua mão e a pega de volta. "Aqui isso é dinheiro. Rosca é difícil de falsificar e sempre serve."]],
-		[2]= [["Aqui trocaram as rodas deles. Eu ia batendo, uma por uma. Eu batia, e de dentro batiam de volta." Ele vira a barra no fogo. "Todos os quarenta vagões."]],
+		[2]= [["Aqui trocaram as rodas dos trens. Eu ia batendo, uma por uma. Eu batia, e de dentro batiam de volta." Ele vira a barra no fogo. "Todos os quarenta vagões."]],
 		[3]= [["Já queimamos as placas, os bancos e a cadeira da vigia. É carvão ou o alce empalhado."]],
 		[4]= "O fogo passa de vermelho a branco. O alce é levado de volta ao seu lugar.",
 	},

@@ -128,7 +128,7 @@ crying_cellar= {
 		[5]= "Pagar para sair",
 		[6]= "Atacar",
 		[7]= [[Escrever "ARMADILHA" na parede e ir]],
-		[8]= "Virar o que ficou no chão",
+		[8]= "Virar quem ficou no chão",
 	},
 },
 deep_well= {

@@ -38,7 +38,7 @@ easter_painter= {
 easter_hen= {
 	name= "A galinha carijó",
 	episode= {
-		[1]= "Uma galinha carijó está sentada na mesa de uma casa vazia. Debaixo dela há um ovo de ouro e, ao lado, um martelo, um formão e uma morsa quebrada. Dele nunca vai nascer nada, e ela parece desconfiar.",
+		[1]= "Uma galinha carijó está sentada na mesa de uma casa vazia. Debaixo dela há um ovo de ouro e, ao lado, um martelo, um formão e uma morsa quebrada. Desse ovo nunca vai nascer nada, e ela parece desconfiar.",
 		[2]= "Você põe ao lado dela um ovo comum. Ela olha com um olho, depois com o outro, e muda de lugar. O de ouro rola até a beira da mesa, e você chega antes do rato.",
 		[3]= "Uma hora depois, um ratinho passa correndo, bate no ovo com o rabo, e tudo acontece como manda a história. A galinha suspira e bota dois comuns para você.",
 	},
@@ -63,7 +63,7 @@ easter_tapping= {
 	name= "Bater ovos",
 	episode= {
 		[1]= [[O dono do bar tira de baixo do balcão um ovo verde e o lustra com o pano. "Ponta com ponta. Quem rachar, entrega. O meu não é de madeira, isso foi no ano passado."]],
-		[2]= "O ovo verde racha. O dono do bar come o seu, para ter certeza de que não é de madeira, e lhe dá o reserva.",
+		[2]= "O ovo verde racha. O dono do bar come o que você trouxe, para ter certeza de que não é de madeira, e lhe dá o reserva.",
 		[3]= "O seu ovo racha. O dono do bar descasca, põe sal e, pensando melhor, dá metade ao rapaz que lava os pratos.",
 	},
 	choice= {

@@ -22,7 +22,7 @@ runaway_donor= {
 	name= "A fugitiva",
 	episode= {
 		[1]= "Uma moça de camisola do instituto se esconde numa manilha. As dobras dos braços dela parecem dedais. Pelo aterro vêm homens com um cão, sem pressa.",
-		[2]= "Quando tudo se acalma, ela diz que lá não batem. Há escola, e compota. Só que ela tem dezenove anos e não se lembra de ter tomado chuva.",
+		[2]= "Quando tudo se acalma, ela diz que lá não batem em ninguém. Há escola, e compota. Só que ela tem dezenove anos e não se lembra de ter tomado chuva.",
 		[3]= "O chefe põe um cobertor nela e preenche um recibo para você. A farinha sai na hora; eles sempre trazem um saco.",
 		[4]= "Kátia ela não conhece; os menores ficam em outro bloco. Mas alguém lá assobia com dois dedos, de se ouvir no pátio inteiro. Você ensinou isso. Outro qualquer também pode ter ensinado.",
 	},

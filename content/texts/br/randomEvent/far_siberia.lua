@@ -18,7 +18,7 @@ cedar_mallet= {
 	name= "A colheita de pinhas",
 	episode= {
 		[1]= "Alguém o cumprimenta, educado, do alto de um cedro. Está lá desde ontem. Embaixo, um urso come os pinhões dele, direto do saco, aos punhados.",
-		[2]= [[Ele desce e olha primeiro dentro do saco. "Eu o conhecia há três anos", diz. "Sempre deixava metade."]],
+		[2]= [[O homem desce e olha primeiro dentro do saco. "Eu conhecia esse urso fazia três anos", diz. "Sempre deixava metade."]],
 		[3]= "O urso vai atrás do pote. O homem desce no formato em que estava sentado, e agradece sem se desdobrar.",
 		[4]= "Descobre-se que ele já foi promotor. Quando o urso vai embora, você sabe dele mais do que ele gostaria em terra firme.",
 	},
@@ -91,7 +91,7 @@ ant_road= {
 	episode= {
 		[1]= "Uma coluna de formigas cruza a estrada, cada uma do tamanho de um cachorro. Levam agulhas de pinheiro, telhas, uma cabeceira de cama. Depois levam um homem. Está vivo e pede que você não faça barulho: ele vai para aquele lado.",
 		[2]= "É só se esfregar com uma formiga morta, e elas carregam a gente até o lixão delas, quarenta quilômetros. O importante é descer antes. Ele lhe joga a formiga reserva.",
-		[3]= "Ele se levanta, limpa o pó e pergunta se você sabe quando passam as próximas.",
+		[3]= "Ele se levanta, limpa o pó e pergunta se você sabe quando passam as próximas formigas.",
 		[4]= "A última formiga manca e deixa cair a carga. Fica um tempo parada diante dela e segue vazia.",
 	},
 	choice= {

@@ -8,7 +8,7 @@ fire_band= {
 		[4]= "Ele faz que sim, volta à primeira página e bate na estante. As cadeiras, ao que parece, estão prontas.",
 		[5]= "Os músicos tocam com o que há. O mestre marca cada pausa até o fim, e ninguém apressa os trechos em que falta alguém.",
 		[6]= "É a marcha de sair para o incêndio. No terceiro compasso o clarinete da menina erra, e por um instante a batuta fica no ar. Era ali que o pai dela sempre errava. O mestre vira a página.",
-		[7]= [[Na cadeira do clarinete há uma almofada. "Ela ia ficar baixa demais", diz ele sem se virar.]],
+		[7]= [[Na cadeira do clarinete há uma almofada. "A menina ia ficar baixa demais", diz ele sem se virar.]],
 	},
 	choice= {
 		[1]= "Distribuir as partituras",

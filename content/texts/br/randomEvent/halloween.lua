@@ -69,7 +69,7 @@ hw_gamekeeper= {
 	name= "A casa do guarda-caça",
 	episode= {
 		[1]= [[No diário do guarda-caça há a mesma anotação em toda lua cheia: "Lobo, grande. O rastro leva à casa. Dormi e perdi de novo." As armadilhas já chegaram ao corredor.]],
-		[2]= [["Assim que pegar ele, eu vou", diz o guarda-caça. "Está perto. Sinto o cheiro o tempo todo." A lua sai de trás de uma nuvem. Ele pendura o quepe no prego, com cuidado.]],
+		[2]= [["Assim que pegar o lobo, eu vou", diz o guarda-caça. "Está perto. Sinto o cheiro o tempo todo." A lua sai de trás de uma nuvem. Ele pendura o quepe no prego, com cuidado.]],
 		[3]= [[Ao amanhecer, ele olha a própria mão, depois o molde de gesso do rastro. "Então peguei?" Você diz que sim. Ele anota no diário, põe a data e lhe entrega a espingarda.]],
 	},
 	choice= {
@@ -228,7 +228,7 @@ job_hw_sleeper= {
 	episode= {
 		[1]= "O vigia do abrigo se deitou por cinco minutos, e aí tocou a sirene. Quem ele devia deixar entrar está em volta da cama, cochichando. Ele cresceu bastante dormindo e está para se virar de lado.",
 		[2]= "Ele abre um olho e pergunta se foi um exercício. Você diz que foi. Ele anota no livro, com a hora, e deixa todos entrarem.",
-		[3]= "Na terceira batida, eles se olham, e depois olham a porta. Vão para casa, quadra por quadra. Ele continua dormindo, e agora não há quem o acorde.",
+		[3]= "Na terceira batida, os que esperavam se olham, e depois olham a porta. Vão para casa, quadra por quadra. O vigia continua dormindo, e agora não há quem o acorde.",
 	},
 	choice= {
 		[1]= "Agir antes que ele acorde",

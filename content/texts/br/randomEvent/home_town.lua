@@ -43,7 +43,7 @@ home_garage= {
 	episode= {
 		[1]= "Nem precisava da chave. Arrombaram a garagem e, educadamente, fecharam de novo com um pau. A moto sumiu. Ficou a caixa debaixo da bancada, a que Nina sempre quis jogar fora.",
 		[2]= "Molas, parafusos, meia lata de óleo. Uma das molas serviria na sua pistola.",
-		[3]= "A morsa ainda conhece a sua mão. No fim da tarde você puxa o gatilho em seco, e a pistola diz o que deve dizer.",
+		[3]= "A morsa da bancada ainda conhece a sua mão. No fim da tarde você puxa o gatilho em seco, e a pistola diz o que deve dizer.",
 	},
 	choice= {
 		[1]= "Abrir a caixa",
@@ -58,7 +58,7 @@ icebreaker_home= {
 		[3]= [["Ao sul de Kem um homem lê receitas toda tarde às seis, devagar, para dar tempo de anotar. O que fazer quando não se tem ovos ele nunca diz."]],
 		[4]= [["Em Olonets estão procurando um dentista. Deixam entrar qualquer um, de dia e com as mãos à vista."]],
 		[5]= [["A tecla do leste manda a letra dela e espera. Você escuta e espera. Um dos dois vai ter de começar."]],
-		[6]= "Eles saem na próxima maré cheia, para ver se existe em algum lugar um porto com luzes. A caneca deixam para você. Da margem, você lhes diz de onde vem o vento.",
+		[6]= "A tripulação sai na próxima maré cheia, para ver se existe em algum lugar um porto com luzes. A caneca deixam para você. Da margem, você lhes diz de onde vem o vento.",
 	},
 	choice= {
 		[1]= "Dar dois peixes à cozinha e passar a noite",

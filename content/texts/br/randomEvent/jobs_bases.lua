@@ -23,7 +23,7 @@ job_order_stoves= {
 job_order_boots= {
 	name= "Um par para três",
 	episode= {
-		[1]= [["Quem paga sou eu, mas a ela vamos dizer que apareceu no depósito. É orgulhosa. Trouxe o material?"]],
+		[1]= [["Quem paga sou eu, mas à viúva vamos dizer que apareceu no depósito. É orgulhosa. Trouxe o material?"]],
 		[2]= "O sapateiro mede com folga para dois anos. O filho do meio não gosta. Agora vai ter escola todo dia.",
 	},
 },

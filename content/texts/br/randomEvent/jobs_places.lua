@@ -41,7 +41,7 @@ job_comrade_in_trouble= {
 	name= "A cabana do caçador",
 	episode= {
 		[1]= "A porta da cabana está escorada por dentro. No degrau há uma trouxinha caprichada: uma caneca, uma navalha, um bilhete.",
-		[2]= [[Ele está vivo. A perna que a armadilha pegou está preta até o joelho. "Leve as coisas", diz. "Para que ela quer um homem de uma perna só?"]],
+		[2]= [[Ele está vivo. A perna que a armadilha pegou está preta até o joelho. "Leve as coisas", diz. "Para que minha mulher quer um homem de uma perna só?"]],
 		[3]= "Você deixa água e fecha a porta. Dá para ouvir que ele a escora de novo.",
 		[4]= "Você o arrasta até a estrada numa padiola, e ele xinga o caminho inteiro. De lá, um carroceiro o leva. O caçador quer a navalha de volta.",
 	},

@@ -120,7 +120,7 @@ tiger_print= {
 	name= "O dono",
 	episode= {
 		[1]= "A um palmo de onde estava a sua cabeça há uma pegada do tamanho de um prato. O dono dela ficou muito tempo aqui; a marca é funda. Os passarinhos continuam calados.",
-		[2]= "É o que faz a gente daqui, e você se sente um bobo. Nas moitas, algo solta a respiração com força. Os passarinhos recomeçam.",
+		[2]= "É o que o povo daqui faz, e você se sente um bobo. Nas moitas, algo solta a respiração com força. Os passarinhos recomeçam.",
 		[3]= "As pegadas levam você a uns linces e somem. Ao sair com as peles, você vê o dono das pegadas lá em cima, numa pedra. Usaram você.",
 		[4]= "O dia inteiro você sente uma coceira entre as omoplatas.",
 	},

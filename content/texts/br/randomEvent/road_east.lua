@@ -46,9 +46,9 @@ vaccine_drop= {
 	name= "A entrega",
 	episode= {
 		[1]= [[Num lariço pende um paraquedas com uma caixa branca. Embaixo há um homem de machado. "Jogam uma por mês. Remédio, e funciona. Só que dizem que é feito de gente. E o meu filho está ardendo em febre."]],
-		[2]= "No lugar do nome, as ampolas têm números. Ele empurra uma para você. Você lê o número e se pergunta que idade tem.",
+		[2]= "No lugar do nome, as ampolas têm números. Ele empurra uma para você. Você lê o número e se pergunta que idade tem esse número.",
 		[3]= "Ele agradece e vai embora. Da trilha você ouve o machado. Ele voltou, por via das dúvidas.",
-		[4]= [["Eu sei", diz ele. "Achei que você talvez dissesse que é mentira." E começa a dar machadadas.]],
+		[4]= [["Eu sei", diz ele. "Achei que você talvez dissesse que é mentira." E começa a derrubar o lariço.]],
 	},
 	choice= {
 		[1]= "Subir e pegar",

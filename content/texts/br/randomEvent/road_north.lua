@@ -111,7 +111,7 @@ cloudberry_bog= {
 		[1]= "Fazer uma passarela",
 		[2]= "Rastejar até o balde",
 		[3]= "Ir pelos pinheirinhos",
-		[4]= "Passar sem elas",
+		[4]= "Ficar sem oxicoco",
 	},
 },
 first_dogs= {

@@ -16,7 +16,7 @@ buried_alive= {
 miner_repays= {
 	name= "O garimpeiro",
 	episode= {
-		[1]= [[Um homem com pintas azuis na cara bateia num riacho. Agora que ele tem corpo, você demora a reconhecê-lo. "A pepita saiu", diz ele. "Eu lavei. Está guardada para você."]],
+		[1]= [[Um homem com pintas azuis na cara garimpa num riacho. Agora que ele tem corpo, você demora a reconhecê-lo. "A pepita saiu", diz ele. "Eu lavei. Está guardada para você."]],
 		[2]= "A caixa de fósforos pesa como um ferro de passar. Não há o que comprar com aquilo, mas ele se esforçou.",
 		[3]= "Quatro horas em água gelada. A pepita que você acha foi ele que pôs, e nenhum dos dois toca no assunto.",
 	},

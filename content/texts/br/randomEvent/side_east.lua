@@ -22,7 +22,7 @@ faina= {
 	episode= {
 		[1]= [["Depois. Ele está olhando."]],
 		[2]= [[Ela o leva para a rouparia e lhe arregaça a manga. "Nem uma picada. Eu sabia. Gente como você eles não comem. E aquele de sobretudo pergunta toda manhã a cada um como dormiu. Já levaram dois. Minha neta está para chegar. Teve a febre, e também dorme bem."]],
-		[3]= "Na manhã seguinte, ele pergunta como dormiram, e quarenta pessoas dizem que maravilhosamente. Ele olha muito tempo para o caderninho. Não tem tanta farinha.",
+		[3]= "Na manhã seguinte, o homem de sobretudo pergunta como dormiram, e quarenta pessoas dizem que maravilhosamente. Ele olha muito tempo para o caderninho. Não tem tanta farinha.",
 		[4]= [[Os percevejos enchem um pote de um litro. Na manhã seguinte o hóspede desce descansado, sem uma marca. "E o senhor, como dormiu?", pergunta Faína em voz alta. Ele larga o copo. Ao meio-dia já saiu da cidade.]],
 		[5]= [["Subi o preço, agora que não há percevejos. É a minha neta debaixo da mesa, fazendo contas."]],
 		[6]= [["Entregava gente como ele, para ninguém desconfiar dele. Deixou o sobretudo. Vou ajustar para a menina."]],
@@ -250,7 +250,7 @@ hes_gates= {
 	episode= {
 		[1]= "O guincho tem duas manivelas. Uma brilha de tão polida: há sete anos Tamara Ivánovna tenta sozinha.",
 		[2]= "A barragem inteira zumbe. Em algum lugar lá embaixo, uma turbina gira sozinha. De manhã, um campanário saiu da água e, depois dele, um morro cinza de lodo. Já há barcos saindo. Um deles vira para a barragem.",
-		[3]= [[Prokópi não dá bom-dia. "Você tinha a planta dos túmulos. As cruzes se foram." Ela a traz consigo, em oleado, gasta nas dobras. Ele abre lugar no banco do barco.]],
+		[3]= [[Prokópi não dá bom-dia. "Tamara, você tinha a planta dos túmulos. As cruzes se foram." Ela a traz consigo, em oleado, gasta nas dobras. Ele abre lugar no banco do barco.]],
 	},
 	choice= {
 		[1]= "Pegar a outra manivela",

@@ -79,8 +79,8 @@ soil_museum= {
 	episode= {
 		[1]= [[O cubo está inteiro. A tampa foi empurrada, e o vigia esvazia nele um bule de chá. "Não toque na peça. Dou comida a ela desde 1960. Pus uns moradores, do vaso da seringueira, para a minha pescaria."]],
 		[2]= [[Ele revira um torrão. Algo rosado e úmido se encolhe no buraco. Você percebe que não viu nada assim em todos estes campos. "Por quê?", pergunta o vigia. "Lá fora acabaram?"]],
-		[3]= "Ele conta trinta, como troco. Depois pensa melhor e troca duas: são as favoritas.",
-		[4]= [[Ele cava em três lugares e cheira a pá. Volta calado. "E eu usava para pescar", diz, e acha um pote maior.]],
+		[3]= "Ele conta trinta minhocas, como troco. Depois pensa melhor e troca duas: são as favoritas.",
+		[4]= [[Ele cava em três lugares e cheira a pá. Volta calado. "E eu usava minhocas para pescar", diz, e acha um pote maior.]],
 	},
 	choice= {
 		[1]= "Perguntar que moradores",
@@ -112,10 +112,10 @@ vodka_start= {
 grisha= {
 	episode= {
 		[1]= "Há cinco copos num caixote, lavados até ranger.",
-		[2]= [[Ele cobre quatro com pão. "No Teimoso, juramos que o último beberia pelos outros. Pois o maquinista morreu. E à Tônia eu jurei que nunca mais. E ela morreu." Ele olha o quinto. "Com os vivos a gente conversa."]],
+		[2]= [[Ele cobre quatro com pão. "No rebocador Teimoso, juramos que o último beberia pelos outros. Pois o maquinista morreu. E à Tônia eu jurei que nunca mais. E ela morreu." Ele olha o quinto. "Com os vivos a gente conversa."]],
 		[3]= [[Ele encara você, depois pega a lista da tripulação e o inscreve como graxeiro. "Então não sou o último, hein?" Quem bebe é você, os cinco copos, e ele conta quem foi cada um.]],
-		[4]= [[Ele segura o copo até escurecer. Depois molha um dedo e o passa nos lábios. "Os rapazes vão dizer que eu bebi. A Tônia vai dizer que não conta." O resto fica para o Don.]],
-		[5]= [["A bomba está funcionando? É do Teimoso. Não tenha pena dela, ela não ia entender."]],
+		[4]= [[Ele segura o copo até escurecer. Depois molha um dedo e o passa nos lábios. "Os rapazes vão dizer que eu bebi. A Tônia vai dizer que não conta." O resto vai para o rio Don.]],
+		[5]= [["A bomba d'água está funcionando? É do rebocador Teimoso. Não tenha pena dela, ela não ia entender."]],
 	},
 	choice= {
 		[1]= "Pôr a garrafa na mesa",
@@ -291,7 +291,7 @@ galiya= {
 	episode= {
 		[1]= [["Noventa", diz ela, em vez de bom-dia.]],
 		[2]= [["Cem", diz Galia. "O que era?" Você põe o pedaço na mesa. Ela passa a unha pela solda, da direita para a esquerda. "Tentei de tudo para ele trocar de mão. Não tem ferrugem. Quando fizeram isto?"]],
-		[3]= [[Ela conta tudo o que se paga por um vazamento achado. Depois pega a máscara e os eletrodos. "Cuide da bomba até de manhã. Se perguntarem, vazou em outro lugar."]],
+		[3]= [[Ela lhe paga tudo o que se deve por um vazamento achado. Depois pega a máscara e os eletrodos. "Cuide da bomba até de manhã. Se perguntarem, vazou em outro lugar."]],
 		[4]= "Ela pega uma chave inglesa e bate no cano: duas, depois uma. Era como o chamava para jantar. Vocês esperam muito tempo. Então o cano responde.",
 		[5]= [[O livro tem uma coluna nova, "Evaporação". Aos domingos, Galia vai inspecioná-la, com uma torta.]],
 	},

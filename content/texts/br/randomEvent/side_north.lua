@@ -68,7 +68,7 @@ toys_return= {
 	name= "Jardim de infância Amorinha",
 	episode= {
 		[1]= "Nonna Pávlovna limpa o armário da cereja. Ele já está limpo.",
-		[2]= [[Ela marca a lista e repara no curativo. "Quem andou cuidando dela? Tem criança lá?" Quando você sai, ela está procurando as botas de feltro.]],
+		[2]= [[Ela marca a lista e repara no curativo. "Quem andou cuidando da lebre? Tem criança lá?" Quando você sai, ela está procurando as botas de feltro.]],
 		[3]= [[Ela olha por muito tempo para a mãozinha. "Quatro. É o maternal." Ela escreve "emprestada" na lista e pinta um cogumelo num vigésimo armário.]],
 	},
 	choice= {
@@ -308,8 +308,8 @@ monster_landing= {
 	name= "O trapiche",
 	episode= {
 		[1]= [[Lukéria está sentada no trapiche. Ao lado, as tortas e um par de meias de lã, número quarenta e três. "E então? Está vivo, lá?"]],
-		[2]= [["Vai soltar. Então também se encheu dele." Ela lhe dá as tortas, ajeita o lenço e escolhe uma tora da pilha de lenha. Depois troca por outra mais leve.]],
-		[3]= [["Vinte anos comendo, e nunca disse nada." As de repolho ela dá a você. "Sabe, a gente nunca se deu tão bem. Ele urra, e eu sei onde ele está."]],
+		[2]= [["Vai soltar meu marido. Então também se encheu dele." Ela lhe dá as tortas, ajeita o lenço e escolhe uma tora da pilha de lenha. Depois troca por outra mais leve.]],
+		[3]= [["Vinte anos comendo, e nunca disse nada." As tortas de repolho ela dá a você. "Sabe, a gente nunca se deu tão bem. Ele urra, e eu sei onde ele está."]],
 	},
 	choice= {
 		[1]= "Dizer que o monstro vai soltar o marido dela",
@@ -347,7 +347,7 @@ wolves_fold= {
 	},
 	choice= {
 		[1]= "Contar como é",
-		[2]= "Dizer que são lobos, e deixá-los em paz",
+		[2]= "Dizer que são lobos, e melhor não mexer",
 	},
 },
 }

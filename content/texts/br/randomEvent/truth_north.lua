@@ -19,7 +19,7 @@ truth_icebreaker= {
 	name= "O quebra-gelo",
 	episode= {
 		[1]= "Na terceira batida, baixam a escada. Há roupa secando no convés e cebolinha crescendo na ponte de comando. Você diz bom-dia, e uma mulher de fones deixa cair a caneca.",
-		[2]= [["Vento nordeste, boa visibilidade. É você. A gente se levantava por você, todos os quarenta e um. Não dava para responder: a antena caiu com o primeiro gelo."]],
+		[2]= [["Vento nordeste, boa visibilidade. É você. Era com a sua voz que a gente acordava, todos os quarenta e um. Não dava para responder: a antena caiu com o primeiro gelo."]],
 		[3]= [["Não éramos só nós. Você dizia 'câmbio final', e alguém apertava uma tecla. Uma vez, curto. Toda manhã, sete anos, de muito longe, do leste. A sua antena nunca ia pegar."]],
 		[4]= [["Isso é com o Vô. É o guarda-chaves, ele anotou tudo. Mas sem dosímetro você não passa de Murmansk. Há um sobrando, pendurado ao lado do reator. Lá também tem uma válvula vazando, e o nosso mecânico nós enterramos."]],
 		[5]= "Você refaz a vedação com um pedaço da própria meia. Lá em cima, os radiadores esquentam pela primeira vez em um ano. O contramestre tira a insígnia do peito e passa um bom tempo riscando algo no verso.",
@@ -62,7 +62,7 @@ truth_smokers= {
 		[2]= "Oferecer outro papel",
 		[3]= "Sentar ao lado e não dizer nada",
 		[4]= "Abrir em dezembro",
-		[7]= "Revistar o que ficou",
+		[7]= "Revistar quem ficou",
 	},
 },
 truth_ferry= {
@@ -141,7 +141,7 @@ truth_feldsher= {
 	},
 	choice= {
 		[1]= "Mostrar a lista a ela",
-		[2]= "Levaram a rua toda por essa linha",
+		[2]= "Levaram a rua toda por causa dessa linha",
 		[3]= "Você me cobriu. Eu não congelei",
 		[4]= "Quem veio buscar a lista?",
 		[5]= "Perguntar a Vária",
