@@ -59,7 +59,7 @@ quests= {
 		[50]= "Scendi nel silo missilistico.",
 		[51]= "Porta la ricerca del laboratorio al livello 16.",
 		[52]= "Porta la ricerca del laboratorio al livello 17.",
-		[53]= "Il rapporto è finito. Elenca duecentoquattordici autori, Asja per prima. Qualche ritardatario vaga ancora per le strade, e di lavoro per te ce ne sarà.",
+		[53]= "Il rapporto è finito. Gli autori sono duecentoquattordici, Asja per prima. Qualche ritardatario vaga ancora per le strade, e di lavoro per te ce ne sarà.",
 	},
 },
 barQuest= {
@@ -114,7 +114,7 @@ embaQuestHint= {
 	[18]= "«I funghi vanno a casa. Eravamo tutti di Leningrado, capisce. Che succede quando uno arriva?»",
 	[20]= "«È ora di andare a Emba. Per sette anni ho trovato motivi per non andarci. Ne resta uno: il carburante».",
 	[22]= "«Cominci dal quartier generale. Il lasciapassare non glielo chiederanno, ma lo mostri lo stesso».",
-	[24]= "«Il maresciallo ha una faccenda personale all'armeria. Vada con lei».",
+	[24]= "«Il maresciallo Beketova ha una faccenda personale all'armeria. La accompagni».",
 	[26]= "«I funghi aspettano la campanella. Tutto qui. Guardi se gli altoparlanti funzionano ancora».",
 	[28]= "«Alla campanella serve corrente. Il generatore è in miniera e, purtroppo, anche Tolik».",
 	[30]= "«Primo piano, terza porta. Io non vengo. Mi racconti, ma non tutto».",

@@ -121,7 +121,7 @@ watch_gold= {
 },
 music_record= {
 	name= "Disco",
-	description= "Ballabili delle repubbliche sorelle. Salta al secondo ritornello.",
+	description= "Ballabili delle repubbliche sorelle. Il disco salta al secondo ritornello.",
 },
 mirror= {
 	name= "Specchio",
@@ -316,7 +316,7 @@ book_chemistry= {
 premium_letter= {
 	name= "Lettera di uno sconosciuto",
 	description= "Piegata a triangolo, come al fronte. Indirizzo: «A chi è ancora in cammino».",
-	text= "Dormivi, o stavi morendo; in tutti e due i casi non mi andava di svegliarti.\n\nTi lascio un fagotto e l'uccello. È più furbo di noi due messi insieme: liberalo.\n\nSiamo andati a sud e poi a est, e a ogni posto di blocco abbiamo sepolto quel che avanzava. Cerca vicino alle sbarre. Prendi tutto, dopo di te non viene nessuno.\n\nFai bollire l'acqua.",
+	text= "Dormivi, o stavi morendo; in tutti e due i casi non mi andava di svegliarti.\n\nTi lascio un fagotto e il corvo. È più furbo di noi due messi insieme: liberalo.\n\nSiamo andati a sud e poi a est, e a ogni posto di blocco abbiamo sepolto quel che avanzava. Cerca vicino alle sbarre. Prendi tutto, dopo di te non viene nessuno.\n\nFai bollire l'acqua.",
 },
 listOfPatiences= {
 	name= "Elenco dei pazienti",

@@ -117,7 +117,7 @@ musket= {
 },
 custom_rifle= {
 	name= "Fucile artigianale",
-	description= "L'otturatore è un chiavistello. Tira un palmo a sinistra, ma sempre.",
+	description= "L'otturatore è un chiavistello. Il colpo va un palmo a sinistra, ma sempre.",
 },
 mosin= {
 	name= "Fucile Mosin",

@@ -565,7 +565,7 @@ cocoa= {
 },
 sbiten= {
 	name= "Sbiten",
-	description= "Miele e pepe in acqua bollente. Scalda fino alle pezze da piedi.",
+	description= "Miele e pepe in acqua bollente. Ti scalda fino alle pezze da piedi.",
 },
 mulled_wine= {
 	name= "Vin brulé",

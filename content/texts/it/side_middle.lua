@@ -23,7 +23,7 @@ quests= {
 	vodka= {
 		name= "Due promesse",
 		"Griša non beve da undici anni. Gli serve una bottiglia di vodka, vera, non samogon.",
-		"Porta a Griša la sua bottiglia. Aspetta a Rostov.",
+		"Porta a Griša la sua bottiglia. Ti aspetta a Rostov.",
 		"All'equipaggio del rimorchiatore Testardo si è bevuto come si deve.",
 	},
 	science= {
@@ -36,7 +36,7 @@ quests= {
 		name= "La linea",
 		"Quaranta fucili marciano su Iževsk. Ordine del consiglio: non far passare nessuno sul ponte. Chissà perché il comandante ti ci manda da solo.",
 		"Riferisci al comandante Rustam che fine ha fatto la linea.",
-		"Sulla carta il nemico è stato disperso. Lavora in mensa e va a scuola.",
+		"Sulla carta il nemico è stato disperso. In realtà lavora in mensa e va a scuola.",
 	},
 	transport= {
 		name= "La linea cinque",

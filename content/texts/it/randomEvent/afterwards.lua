@@ -42,7 +42,7 @@ after_drowned= {
 	episode= {
 		[1]= "«Non posso farla passare», dice l'impiegato alla sbarra. «Lei è annegato». Ti mostra la riga. Ci sono il giorno, la lancia e il tempo che faceva, ed è tutto esatto.",
 		[2]= "«E chi firmerebbe?» L'impiegato ci pensa. «Faccia il giro», dice. «A sinistra non guardo. Mia moglie è nell'altra lista».",
-		[3]= "L'impiegato sfoglia all'indietro fino al regolamento. «Gli annegati», legge ad alta voce, stupito, «non hanno bisogno di lasciapassare». Alza la sbarra e annota che è stato il vento.",
+		[3]= "L'impiegato sfoglia all'indietro fino al regolamento. «Gli annegati», legge ad alta voce, stupito, «non hanno bisogno di lasciapassare». La sbarra la alza, e annota che è stato il vento.",
 	},
 	choice= {
 		[1]= "Chiedigli di correggerla",

@@ -5,7 +5,7 @@ boatman_camp_chat= {
 		[1]= "«Sedici case, undici barche. Mangiamo ciò che dà il lago, e il contatore Geiger lo teniamo in tasca». Stringe un nodo coi denti. «Al bar ti trovano lavoro. Fallo bene, e il mercante si ricorderà di cosa tiene sotto il banco».",
 		[2]= "«I treni sono passati sul ponte di notte. I finestrini erano verniciati di bianco». Il barcaiolo guarda la rete. «Qualcuno aveva grattato un buco nella vernice. In basso, ad altezza di bambino».",
 		[3]= "«La cima d'ormeggio è più nodi che cima. Se ti capitasse della corda…»",
-		[4]= "Si passa tutta la corda nel pugno cercando il marcio, e un po' gli dispiace non trovarne.",
+		[4]= "Il barcaiolo si passa tutta la corda nel pugno cercando il marcio, e un po' gli dispiace non trovarne.",
 	},
 },
 guard_leningrad= {
@@ -23,7 +23,7 @@ local_tver= {
 		[1]= "«La riva sinistra non voleva andare a destra, e la destra non voleva andare a sinistra. Si sono incontrati a metà e hanno cominciato a vendere». Ti stacca un biglietto del tram. «È gratis. Alla gente fa piacere riceverlo».",
 		[2]= "«I treni sono rimasti qui due giorni, ad aspettare una locomotiva. Lanciavamo pane verso le feritoie dei vagoni. Quasi tutto cadeva prima». Riavvolge il rotolo. «Il giorno dopo sono venuti i ragazzi, quelli che sapevano tirare».",
 		[3]= "«Le assi della terza campata vanno su e giù come i tasti di un piano. Dieci chiodi e si zittirebbero».",
-		[4]= "I chiodi li pianta lei stessa, con un peso della bilancia. A te tocca un biglietto col numero fortunato.",
+		[4]= "Zia Šura i chiodi li pianta da sé, con un peso della bilancia. A te tocca un biglietto col numero fortunato.",
 	},
 },
 local_ryazan= {
@@ -32,7 +32,7 @@ local_ryazan= {
 		[1]= "«In quaranta raccolgono e io assaggio. Se al mattino mi alzo, vanno in botte». Ti mostra un quaderno di disegni; alcuni sono barrati da un'altra mano. «Quello era l'assaggiatore prima di me».",
 		[2]= "«Lungo la scarpata i lattari sono una meraviglia. Ogni quaranta chilometri una macchia, dove i treni si fermavano e si scavava». Chiude il quaderno. «Lì non raccogliamo».",
 		[3]= "«Abbiamo funghi fino al tetto e niente con cui salarli. Tra tre giorni sarà tutto zuppa».",
-		[4]= "Si bagna un dito e assaggia anche il sale, per abitudine. «Domattina ti dico se è buono».",
+		[4]= "Mitrič si bagna un dito e assaggia anche il sale, per abitudine. «Domattina ti dico se è buono».",
 	},
 },
 local_tula= {
@@ -59,7 +59,7 @@ local_kiev= {
 		[1]= "«Dodici metri d'argilla sopra la testa. I monaci scavavano per fuggire il mondo, e ne è venuto un rifugio a norma». Fratello Nestor ripara la candela. «I vecchi inquilini si sono stretti un po'. Nessuno si è lamentato».",
 		[2]= "«La gente mi porta nomi, per le preghiere. Ho due libri, i vivi e i morti. Per quelli dei treni ho dovuto cominciarne un terzo». Intinge la penna. «I tuoi come si chiamavano?»",
 		[3]= "«Ai bambini insegniamo le lettere al tatto. Con un po' di cera per le candele vedrebbero come sono fatte».",
-		[4]= "Le candele le fa sottili come fiammiferi. Ognuna basta per una lettera, e lui comincia dalle vocali.",
+		[4]= "Fratello Nestor fa candele sottili come fiammiferi. Ognuna basta per una lettera, e lui comincia dalle vocali.",
 	},
 },
 local_voronej= {
@@ -95,7 +95,7 @@ local_izhevsk= {
 		[1]= "«Ogni casa fa un pezzo. I Petrov le molle, la vedova i percussori». Si toglie l'ovatta da un orecchio. «Un fucile intero nessuno lo fa senza i vicini. È una via molto pacifica».",
 		[2]= "«La scorta faceva revisionare qui i fucili. Ottomila chilometri tra andata e ritorno, e le canne erano pulite». Ci pensa. «Quindi nessuno è scappato. Io sarei scappata».",
 		[3]= "«I fucili li ingrassiamo con grasso d'oca. Sparare sparano, ma i cani seguono i clienti fino a casa. Hai dell'olio da macchina?»",
-		[4]= "Se ne mette una goccia dietro l'orecchio, come un profumo, e il resto lo porta via con due mani.",
+		[4]= "Zina se ne mette una goccia dietro l'orecchio, come un profumo, e il resto lo porta via con due mani.",
 	},
 },
 local_sverdlovsk= {
@@ -120,7 +120,7 @@ local_magnitogorsk= {
 	name= "Parla dell'altoforno",
 	episode= {
 		[1]= "«Gli altiforni erano dieci. Quel giorno scapparono tutti tranne il nostro turno, perché a metà colata non si va via». Ha la faccia punteggiata di cicatrici bianche. «Poi pensammo: be', un'altra. La gente è venuta per il caldo e ci ha costruito intorno».",
-		[2]= "«Treni niente. Ci portarono carta, sei camion, con un ufficiale a guardarla bruciare. Cartelle cliniche». Sputa. «La carta a pacchi brucia male. Per una settimana nevicarono cognomi».",
+		[2]= "«Treni niente. Ci portarono carta, sei camion, con un ufficiale a guardarla bruciare. Cartelle cliniche». Rinat sputa. «La carta a pacchi brucia male. Per una settimana nevicarono cognomi».",
 		[3]= "«Il mio apprendista va al foro di colata con un cappotto bagnato. Un pezzo di telone, e avrebbe un grembiule».",
 		[4]= "Il grembiule arriva alle caviglie del ragazzo. «Crescerà», dice Rinat. «Adesso sì».",
 	},
@@ -158,7 +158,7 @@ local_omsk= {
 		[1]= "«Ventisei chiatte, gelate quell'autunno e mai scaricate. Ne apriamo una all'anno». Il capitano accenna alla rada. «Ci sono toccati cemento, piselli e mappamondi scolastici. Quello fu un anno duro».",
 		[2]= "«Qui facevano scendere i malati e i sani proseguivano. O il contrario; i medici ne discutevano sulla mia passerella». Si sistema la benda sull'occhio. «Le famiglie non le dividevano. C'era un ordine».",
 		[3]= "«I fili del rimorchiatore sono nudi da prua a poppa. Al macchinista si rizzano i capelli. Hai del nastro isolante?»",
-		[4]= "Ti offre un mappamondo. Rifiuti. Dice che rifiutano tutti.",
+		[4]= "Il capitano ti offre un mappamondo. Rifiuti. Dice che rifiutano tutti.",
 	},
 },
 local_novosibirsk= {

@@ -29,8 +29,8 @@ trial_plot= {
 	name= "Campo numero nove",
 	episode= {
 		[1]= "Dietro la rete di una stazione sperimentale è seccato tutto tranne una zucca. L'etichetta dice: «Progress. Non innaffiare». La zucca si gira lentamente verso la tua borraccia.",
-		[2]= "L'acqua sparisce subito. Dentro la zucca si accende una luce, e il gambo si spezza. Ti raggiunge al cancello.",
-		[3]= "Porti acqua dal fosso, secchio dopo secchio. Dopo il nono la zucca singhiozza, si accende e rotola fuori dal cancello. Lì aspetta.",
+		[2]= "L'acqua sparisce subito. Dentro la zucca si accende una luce, e il gambo si spezza. Al cancello la zucca ti raggiunge.",
+		[3]= "Porti acqua dal fosso, secchio dopo secchio. Dopo il nono la zucca singhiozza, si accende, rotola fuori dal cancello e lì aspetta.",
 	},
 	choice= {
 		[1]= "Innaffiala con la borraccia",
@@ -69,7 +69,7 @@ raven_forecast= {
 	episode= {
 		[1]= "Non c'è una nuvola. Il corvo sul tuo zaino arruffa le penne, si schiarisce la voce e dice distintamente: «Precipitazioni».",
 		[2]= "Ti sei appena infilato sotto un abete quando comincia a grandinare. I chicchi sono grossi come uova, e uno trapassa un cartello stradale da parte a parte. Dopo un'ora il corvo mette fuori la testa. «Passo e chiudo», dice.",
-		[3]= "«Vento da ovest, debole», dice. La voce è la tua. Allora qualcuno i bollettini li ascoltava, fosse pure soltanto un corvo.",
+		[3]= "«Vento da ovest, debole», dice il corvo. La voce è la tua. Allora qualcuno i bollettini li ascoltava, fosse pure soltanto lui.",
 		[4]= "Il primo chicco di grandine ti porta via il berretto. Il corvo sta sotto la falda del tuo cappotto e si astiene dai commenti.",
 	},
 	choice= {

@@ -122,7 +122,7 @@ missile_duty= {
 	name= "L'ufficiale di turno",
 	episode= {
 		[1]= "Una presa d'aria ti chiede la parola d'ordine, e poi che anno è. Il tenente è lì sotto dal giorno della guerra. Il suo missile non partì, e nessuno ha revocato l'allarme.",
-		[2]= "Il tenente tace a lungo. «Non aveva nessun guasto», dice. E poi: «C'è ancora la corte marziale?»",
+		[2]= "Il tenente tace a lungo. «Il missile non aveva nessun guasto», dice. E poi: «C'è ancora la corte marziale?»",
 		[3]= "Dal portello salgono una pistola e delle razioni, con inventario. Il tenente resta sotto ad aspettare la scorta.",
 		[4]= "Il tenente è bianco come un germoglio in cantina. Sta aggrappato al portello e ti dice il nome della città a cui era puntato il missile. Spera che là sia una bella giornata.",
 		[5]= "«Non nella forma prescritta», dice la presa d'aria, con rammarico.",
@@ -168,7 +168,7 @@ tank_in_garden= {
 	episode= {
 		[1]= "Un carro armato è affondato tra le aiuole, e sul cannone si arrampicano i piselli. La padrona toglie le erbacce senza raddrizzarsi. «Gira uno con un tubo», dice. «Minaccia di farlo saltare. E lì dentro ho le piantine».",
 		[2]= "I piselli sono illesi. La padrona ti paga dalla rastrelliera dei proietti, dove tiene i semi.",
-		[3]= "Quando l'uomo col tubo arriva, la torretta si gira lentamente verso di lui, piselli compresi. Non torna più.",
+		[3]= "Quando l'uomo col tubo arriva, la torretta si gira lentamente verso di lui, piselli compresi. L'uomo non torna più.",
 		[4]= "La padrona ti fa rinvenire con l'annaffiatoio. Per fortuna quello col tubo ha mancato anche il carro armato.",
 	},
 	choice= {

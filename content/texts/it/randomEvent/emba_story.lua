@@ -13,7 +13,7 @@ emba_introman= {
 	episode= {
 		[1]= "Un vecchio col camice sopra la giacca imbottita beve il tè da un becher. «A Emba coltivavamo un micelio per i lunghi voli spaziali. Mangia i rifiuti, dà aria e si ripara da solo. Sono andato via tre giorni a tenere una relazione. Adesso cammina».",
 		[2]= "«Il laboratorio è nel furgone, lo porto dove vuole lei. Lei prende i campioni, io pago in dischetti. E la cosa strana è questa: vanno tutti a nord-ovest. Un fungo non dovrebbe avere una direzione».",
-		[3]= "Veniamin Karlovič alza gli occhi dal microscopio. Gli ha lasciato un cerchio intorno all'occhio.",
+		[3]= "Veniamin Karlovič alza gli occhi dal microscopio. L'oculare gli ha lasciato un cerchio intorno all'occhio.",
 		[4]= "«Il furgone sarà qui quando ci sarà lei. Cioè, c'è già. Beketova guida molto veloce».",
 		[5]= "Veniamin Karlovič ti segna un punto sulla mappa e, ripensandoci, ci traccia intorno un cerchio più largo. «Più o meno qui. Il gambo non lo butti, il bello è lì».",
 	},

@@ -4,7 +4,7 @@ bell_in_blizzard= {
 	episode= {
 		[1]= "La bufera arriva di colpo; non ti vedi la mano. Da qualche parte qualcuno batte su una rotaia. Un cavallo senza cavaliere ti passa accanto, sicuro di sé, diretto dalla parte opposta.",
 		[2]= "Il cavallo ti porta a un cancello. Esce di corsa una donna, guarda te, la sella vuota, e ti fa entrare lo stesso.",
-		[3]= "A battere sulla rotaia è il padrone del cavallo: ha una gamba rotta. Lo tieni al riparo finché non arrivano i suoi. Continua a dire che quel cavallo è uno scemo.",
+		[3]= "A battere sulla rotaia è il padrone del cavallo: ha una gamba rotta. Lo tieni al riparo finché non arrivano i suoi. Lui continua a dire che quel cavallo è uno scemo.",
 		[4]= "La rotaia pende sola da un palo, e a batterla è il vento. Giri intorno al palo finché il vento non cala.",
 		[5]= "Sotto la neve c'è caldo e silenzio. Quando riemergi, a trenta passi c'è una staccionata.",
 	},
@@ -91,14 +91,14 @@ fish_kill= {
 milk_discs= {
 	name= "Il mercato d'inverno",
 	episode= {
-		[1]= "La merce è esposta su una slitta: latte in dischi, zuppa di cavolo in dischi, pesci in piedi come legna. La donna serve con l'ascia. In un disco c'è una moneta portafortuna, ma non ricorda in quale.",
+		[1]= "La merce è esposta su una slitta: latte in dischi, zuppa di cavolo in dischi, pesci in piedi come legna. La donna serve con l'ascia. In un disco c'è una moneta portafortuna, ma lei non ricorda in quale.",
 		[2]= "La moneta è un pezzo d'oro dello zar. La donna dice che voleva metterci cinque copechi, ma non se ne trovano più.",
 		[3]= "Niente moneta, ma c'è una foglia d'alloro. Secondo la donna vuol dire posta in arrivo.",
 		[4]= "In tre ore l'unico cliente è uno zibellino. Gli fai credito.",
 	},
 	choice= {
 		[3]= "Prendi un disco a caso",
-		[4]= "Bada al banco mentre si scalda",
+		[4]= "Bada al banco mentre lei si scalda",
 		[5]= "Tira dritto",
 	},
 },

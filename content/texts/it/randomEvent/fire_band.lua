@@ -8,7 +8,7 @@ fire_band= {
 		[4]= "Il capobanda annuisce, torna alla prima pagina e picchietta sul leggio. Le sedie, a quanto pare, sono pronte.",
 		[5]= "Suonano con quel che c'è. Il capobanda batte ogni pausa fino in fondo, e dove manca qualcuno nessuno ha fretta.",
 		[6]= "È la marcia con cui si parte per un incendio. Alla terza battuta il clarinetto sbaglia, e per un attimo la bacchetta resta in aria. Era lì che il padre della ragazzina sbagliava sempre. Il capobanda volta pagina.",
-		[7]= "Sulla sedia del clarinetto c'è un cuscino. «Senza, starebbe troppo bassa», dice il capobanda senza voltarsi.",
+		[7]= "Sulla sedia del clarinetto c'è un cuscino. «Senza, la ragazzina starebbe troppo bassa», dice il capobanda senza voltarsi.",
 	},
 	choice= {
 		[1]= "Porta in giro le parti",

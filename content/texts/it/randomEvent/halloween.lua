@@ -21,7 +21,7 @@ hw_mower= {
 	name= "L'ultimo prato",
 	episode= {
 		[1]= "Il prato è falciato fino a terra. Lo sono anche i cespugli, uno steccato e un palo del telegrafo. In lontananza una figura alta ci ripassa sopra, a passo regolare.",
-		[2]= "«Mi hanno preso per la stagione», dice il Falciatore senza voltarsi. «Hanno detto: falcia finché non ti diciamo basta. Tu non sei il caposquadra». Affila la lama e calcola a che altezza prenderti.",
+		[2]= "«Mi hanno preso per la stagione», dice il Falciatore senza voltarsi. «Hanno detto: falcia finché non ti diciamo basta. Tu non sei il caposquadra». Lui affila la lama e calcola a che altezza prenderti.",
 		[3]= "Il Falciatore si siede sulle stoppie e raddrizza le dita una per una. «Allora è tutto?» Dici che è tutto. Chiede di segnargli duemilacinquecento giornate di lavoro.",
 	},
 	choice= {
@@ -46,7 +46,7 @@ hw_witch= {
 	episode= {
 		[1]= "L'isba ha voltato la faccia al bosco. Sulla porta c'è l'orario di visita: da mezzanotte al canto del gallo. Il sentiero fino al portico non l'hanno battuto dei piedi.",
 		[2]= "«Quarant'anni mi hanno chiamata strega, ed è tornato utile. Non vengo. Ho dodici famiglie in carico, e al Mietitore non ne ho ceduta nemmeno una». Le finestre delle dodici famiglie sono buie. In alto si muovono le ragnatele.",
-		[3]= "La Strega sfoglia le schede e finalmente legge le ultime voci, di suo pugno. «Quindi sono già tutti di là? E allora chi li visita?» Comincia a preparare la borsa.",
+		[3]= "La Strega sfoglia le schede e finalmente legge le ultime voci, di suo pugno. «Quindi sono già tutti di là? E allora chi li visita?» Si mette a preparare la borsa.",
 	},
 	choice= {
 		[1]= "Bussa",
@@ -94,7 +94,7 @@ halloween_minion_2023_1= {
 	episode= {
 		[1]= "«In cantina qualcosa sospira», dice il barista. Dietro le botti siede il Babau. Viveva sotto i letti e spaventava i bambini. Quelli di oggi lo guardano e chiedono se si mangia.",
 		[2]= "Per tre ore gli spieghi di cosa si ha paura adesso. A sera ha imparato a ticchettare come un contatore. Di sopra a qualcuno cade un vassoio. Il Babau ti regala la sua vecchia faccia.",
-		[3]= "Il Babau esce in cortile con la maschera da mannaro, e una bambina strilla per educazione. Torna che è un altro. La vecchia faccia non gli serve più: prendila tu.",
+		[3]= "Il Babau esce in cortile con la maschera da mannaro, e una bambina strilla per educazione. Quando torna è un altro. La vecchia faccia non gli serve più: prendila tu.",
 	},
 	choice= {
 		[1]= "Dagli lezioni",
@@ -262,7 +262,7 @@ halloween_frightening= {
 post_halloween_frightening= {
 	name= "Una maschera fuori stagione",
 	episode= {
-		[1]= "«La festa è finita», dice il barista, adocchiando il muso di lupo nel tuo zaino. «Ma i bambini la chiedono, fanno una recita. Chissà perché è piena di lupi».",
+		[1]= "«La festa è finita», dice il barista, adocchiando il muso di lupo nel tuo zaino. «Ma la maschera serve ai bambini: fanno una recita. Chissà perché è piena di lupi».",
 		[2]= "La maschera la portano via di corsa. Il compenso lo portano al passo, e per strada qualcuno ha chiaramente aperto l'incarto.",
 	},
 	choice= {
@@ -361,7 +361,7 @@ hw_post_pension= {
 	name= "Il primo indirizzo",
 	episode= {
 		[1]= "Una vecchia aspetta al cancelletto, e l'erba le cresce attraverso le galosce. La lettera è di suo figlio. Ha quattro righe, e tre dicono che nemmeno stavolta può venire.",
-		[2]= "«Allora era vivo», dice la vecchia. «E ha scritto da sobrio». Porta la lettera in casa, e finalmente il cancelletto si chiude.",
+		[2]= "«Allora era vivo», dice la vecchia. «E ha scritto da sobrio». La lettera la porta in casa, e finalmente il cancelletto si chiude.",
 		[3]= "Leggi per due ore: del lavoro, della casa e di una nipotina. La vecchia ascolta guardando le quattro righe del foglio. «Bella lettera», dice. «E tu scrivi ai tuoi, mi raccomando».",
 	},
 	choice= {

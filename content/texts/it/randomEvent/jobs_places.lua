@@ -43,7 +43,7 @@ job_comrade_in_trouble= {
 		[1]= "La porta della capanna è puntellata da dentro. Sul gradino, ordinato, c'è un fagotto: una tazza, un rasoio, un biglietto.",
 		[2]= "Il cacciatore è vivo. La gamba che era nella tagliola è nera fino al ginocchio. «Prendi la roba», dice. «Cosa se ne fa, mia moglie, di uno con una gamba sola?»",
 		[3]= "Lasci dell'acqua al cacciatore e chiudi la porta. Lo senti puntellarla di nuovo.",
-		[4]= "Trascini il cacciatore fino alla strada su una lettiga, e t'insulta per tutto il tragitto. Da lì lo porterà un carrettiere. Il cacciatore rivuole il suo rasoio.",
+		[4]= "Trascini il cacciatore fino alla strada su una lettiga, e lui t'insulta per tutto il tragitto. Da lì lo porterà un carrettiere. Il cacciatore rivuole il suo rasoio.",
 	},
 	choice= {
 		[1]= "Forza la porta",

@@ -165,7 +165,7 @@ varya= {
 		[11]= "Ogni volta che ti fermi, Varja si posa il palmo sulla fronte e riferisce: «Normale». Nessuno gliel'ha chiesto.",
 		[12]= "Varja si alza in punta di piedi e se la prende comoda. «Normale», dice. «Però avrebbe bisogno di dormire».",
 		[13]= "Varja cammina accanto a te. «Non ho fretta», dice. «È che lei copriva la vista».",
-		[14]= "«Ho avuto sette anni per pensare a qualcosa». Varja cammina un po' in silenzio. «Le chiederò se ha preso la borsa».",
+		[14]= "«Ho avuto sette anni per pensare a qualcosa». Varja cammina un po' in silenzio. «Chiederò alla mamma se ha preso la borsa».",
 	},
 	choice= {
 		[1]= "Raccontami del treno",

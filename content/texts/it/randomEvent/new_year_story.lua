@@ -21,7 +21,7 @@ job_toy_story= {
 	name= "Il magazzino dei giocattoli",
 	episode= {
 		[1]= "Lungo la recinzione c'è un sentiero largo un palmo. Ci cammina una guardia da sette anni. Accanto al cancello, in un mucchietto ordinato, dadi d'acciaio schiacciati.",
-		[2]= "Lo Schiaccianoci è grande come un armadio, e dalle guance è venuta via la vernice. Studia con cura la tua bolla, poi se la mette in bocca. Dietro le casse stanno girando un cannone.",
+		[2]= "Lo Schiaccianoci è grande come un armadio, e dalle guance è venuta via la vernice. La tua bolla la studia con cura, poi se la mette in bocca. Dietro le casse stanno girando un cannone.",
 		[3]= "I giocattoli sono intatti, ognuno nel suo giornale. Lo Schiaccianoci è a terra sulla schiena e cerca ancora di presentare le armi. La molla è quasi scarica.",
 		[4]= "«Ti do il cambio», dici. Lo Schiaccianoci abbassa il braccio. La mascella la chiude da solo.",
 		[5]= "Dai otto giri allo Schiaccianoci. Si alza, guarda il magazzino vuoto e va a far la guardia alla cassa sul tuo slittino.",
@@ -241,7 +241,7 @@ job_new_year_helper_5= {
 	name= "La centrale termica",
 	episode= {
 		[1]= "Pal Palyč siede accanto alla caldaia con la pelliccia, e la barba da un pezzo è vera. «Quel giorno guardai in sala, e non c'era nessuno. A sala vuota non recito». La porta la tengono chiusa dei pupazzi di neve. Ha detto loro di non far entrare nessuno.",
-		[2]= "«Sfondano la porta», dice con rispetto. «Come nel settantanove». Spegne la sigaretta e cerca il bastone.",
+		[2]= "«Sfondano la porta», dice Pal Palyč con rispetto. «Come nel settantanove». Spegne la sigaretta e cerca il bastone.",
 		[3]= "La regola è chiamare tre volte. Alla terza ti manca la voce. Dietro la porta qualcuno si schiarisce la gola, e un basso profondo risponde: «Arri-i-ivo».",
 	},
 	choice= {

@@ -31,7 +31,7 @@ sailor_ferry= {
 traffic_warden= {
 	name= "Il posto di polizia",
 	episode= {
-		[1]= "Un fischio. Da una garitta di vetro scende un sergente coi guantoni bianchi. «Infrazione. Cammina sulla sinistra». Nella garitta qualcuno sistema una mitragliatrice.",
+		[1]= "Un fischio. Da una garitta di vetro scende un sergente coi guantoni bianchi. «Infrazione. Lei cammina sulla sinistra». Nella garitta qualcuno sistema una mitragliatrice.",
 		[2]= "Il sergente fa il saluto, e sottovoce ti consiglia di non dormire nel prossimo villaggio.",
 		[3]= "Il sergente sfoglia un libretto e arrossisce di gioia. «Il primo in sette anni», grida verso l'alto. «Kolja, conosce il codice».",
 		[4]= "Tre ore sulla precedenza agli incroci. Nella garitta fa caldo, e fino alla fine non ci sono domande.",
@@ -151,7 +151,7 @@ wall_day= {
 		[2]= "Il vecchio ci pensa. «Un'oca», dice. «O la sorella di qualcuno. Chi è a terra non si tocca, e le bestie possono partecipare. Non è vietato, perché non ci aveva mai pensato nessuno».",
 		[3]= "L'altra riva si siede nel guado a rinfrescarsi. Ti ridanno i coltelli, dalla parte del manico, e una torta di mele. Domenica prossima ti aspettano.",
 		[4]= "Undici giacche ancora calde, col tabacco in ogni tasca. Le ridai tutte al padrone giusto. Uno conta i bottoni, si vergogna e divide il tabacco con te.",
-		[5]= "Quando su questa riva resti in piedi solo tu, il vecchio batte su una padella. «Basta. Ha retto tutta l'ala sinistra». La torta la porta l'altra riva.",
+		[5]= "Quando su questa riva resti in piedi solo tu, il vecchio batte su una padella. «Basta. Tutta l'ala sinistra l'ha retta lui». La torta la porta l'altra riva.",
 	},
 	choice= {
 		[1]= "Metti le armi nel cesto",
@@ -167,7 +167,7 @@ bear_pit= {
 		[2]= "Lasci la gabbia aperta e ti volti, come si fa quando qualcuno si cambia. Quando hai raccolto le poste, nel burrone non c'è più nessuno.",
 		[3]= "All'orecchio dell'orso c'è una targhetta d'ottone: Circo di Stato, n. 4. La targhetta la seppellisci. Il resto pesa troppo.",
 		[4]= "I banditi aizzano un cane contro l'orso. L'orso si siede, e anche il cane. Per le regole del banco è un pareggio, e nei pareggi vince il banco.",
-		[5]= "I banditi spingono dentro uno che non poteva pagare. Parla piano all'orso finché non fa buio, e nessuno se la sente di interromperlo. Su questo avevi puntato solo tu.",
+		[5]= "I banditi spingono dentro uno che non poteva pagare. L'uomo parla piano all'orso finché non fa buio, e nessuno se la sente di interromperlo. Su questo avevi puntato solo tu.",
 	},
 	choice= {
 		[1]= "Scavalca i letti",

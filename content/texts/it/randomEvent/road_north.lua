@@ -76,7 +76,7 @@ bus_stop= {
 		[1]= "A una fermata siede un vecchio con la valigia. «Non stia sulla carreggiata», dice. In mezzo alla carreggiata cresce una betulla.",
 		[2]= "«Non sono scemo», dice il vecchio dopo un'ora. «È che in casa c'è mia moglie dappertutto, e qui insieme non ci siamo mai seduti».",
 		[3]= "«Nei feriali no», ammette il vecchio. «E oggi che giorno è?» Non lo sai.",
-		[4]= "Il vecchio ti fa entrare per primo. Porta fuori un barattolo e gli aghi di sua moglie. «Li prenda. Stanno lì e basta».",
+		[4]= "Il vecchio ti fa entrare per primo. Poi ti porta un barattolo e gli aghi di sua moglie. «Li prenda. Stanno lì e basta».",
 	},
 	choice= {
 		[1]= "Siediti ad aspettare con lui",

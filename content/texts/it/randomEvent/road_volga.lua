@@ -18,7 +18,7 @@ chalk_wagon= {
 name_collector= {
 	name= "La copista",
 	episode= {
-		[1]= "Una donna spinge una carriola di registri. Copia nomi da vagoni e muri. Sentendo il tuo sfoglia le pagine. «Sopra la porta, a matita. Lei è il primo dei miei che si ritrova».",
+		[1]= "Una donna spinge una carriola di registri: copia i nomi da vagoni e muri. Quando sente il tuo, sfoglia le pagine. «Sopra la porta, a matita. Lei è il primo dei miei che si ritrova».",
 		[2]= "Di nomi ne vengono fuori più di quanti pensassi. A due la donna resta senza fiato, e li unisce con una riga attraverso quaranta pagine.",
 		[3]= "Ormai la donna scriveva tra le righe. Accanto al tuo nome mette una spunta, dopo un attimo per ricordarsi come si fa.",
 	},

@@ -50,7 +50,7 @@ ball_lightning= {
 		[1]= "Dopo un tuono, da un filo cola una palla luminosa grande come un pugno. Ti viene incontro controvento, interessata al ferro che hai nello zaino.",
 		[2]= "La palla ti gira intorno come un cliente e se ne va alla deriva. I capelli ci mettono un po' a riabbassarsi.",
 		[3]= "Un botto. Sei in una pozzanghera, e uno stivale sta in piedi da solo.",
-		[4]= "La palla gli corre dietro come un cucciolo. Sulla sabbia resta una focaccia di vetro.",
+		[4]= "La palla corre dietro al rottame come un cucciolo. Sulla sabbia resta una focaccia di vetro.",
 	},
 	choice= {
 		[1]= "Trattieni il respiro",
@@ -60,7 +60,7 @@ ball_lightning= {
 sun_struck= {
 	name= "Il vetro",
 	episode= {
-		[1]= "Nella canicola un uomo porta in spalla una lastra da finestra, intera. La porta da nove giorni, alla moglie. Ha smesso di sudare, e parla a vanvera.",
+		[1]= "Nella canicola un uomo porta in spalla una lastra da finestra, intera. Sono nove giorni che la porta, per la moglie. Ha smesso di sudare, e parla a vanvera.",
 		[2]= "L'uomo cede l'ombra al vetro. Da sette anni a casa hanno alla finestra una vescica di bue, e a sua moglie piace vedere chi arriva.",
 		[3]= "Il vetro arriva intero. La moglie vi guarda tutti e due attraverso il vetro, non ancora montato, e dice: «Arrivano».",
 		[4]= "Proprio al cancelletto ti si storce la caviglia. L'uomo sceglie il pezzo più grande. «Per lo sportellino va bene», dice.",
@@ -101,7 +101,7 @@ ski_track= {
 baker_summer= {
 	name= "Il lievito",
 	episode= {
-		[1]= "Ti viene incontro zoppicando un uomo con un bidone. La gamba si è saldata storta. Porta il lievito di villaggio in villaggio, e ormai quel lievito si chiama dappertutto il Meccanico: duro a morire, e mai una parola.",
+		[1]= "Ti viene incontro zoppicando un uomo con un bidone. La gamba si è saldata storta. L'uomo porta il lievito di villaggio in villaggio, e ormai quel lievito si chiama dappertutto il Meccanico: duro a morire, e mai una parola.",
 		[2]= "Tu e l'uomo del lievito cuocete il pane in un secchio, sul ciglio della strada. Il profumo fa uscire dal bosco un uomo col fucile, e lui si mette in fila.",
 		[3]= "«Il pane dice che tempo farà», spiega l'uomo, e ti stacca un pezzo di crosta.",
 	},

@@ -57,7 +57,7 @@ taras= {
 	episode= {
 		[1]= "«Non c'è fretta», dice. «Quando ci vai?»",
 		[2]= "Taras avvicina la sonda al fungo. Silenzio. La posa proprio sul cappello. «Pulito», dice, e si siede per terra. Fuori c'è la fila coi bidoni del latte.",
-		[3]= "Era un filo staccato. Il contatore si strozza nei suoi scatti. A notte Taras ha scartato un terzo delle scorte e due pozzi su cinque. La figlia la misura per ultima, tre volte. Il contatore scatta piano, come per tutti.",
+		[3]= "Era un filo staccato. Il contatore si strozza nei suoi scatti. A notte Taras ha scartato un terzo delle scorte e due pozzi su cinque. Per ultima ha misurato sua figlia, tre volte. Il contatore scatta piano, come per tutti.",
 		[4]= "La fila tace. «Be', per due anni abbiamo mangiato da cristiani», dice una vecchia. Qualcuno ricorda che a scuola c'era un contatore uguale, e vanno a prenderlo. Taras lo tirano su da terra.",
 		[5]= "Il fungo abita in una pentola di piombo. Ogni mattina Taras solleva il coperchio e ascolta il crepitio come altri gli uccelli.",
 	},
@@ -80,7 +80,7 @@ soil_museum= {
 		[1]= "Il cubo è intero. Il vetro sopra è scostato, e il guardiano ci svuota una teiera. «Non si toccano gli oggetti esposti. Lo nutro dal 1960. Ce li ho messi io, dal vaso del ficus, per la pesca».",
 		[2]= "Il guardiano rivolta una zolla. Qualcosa di rosa e bagnato si ritira nel buco. Ti rendi conto che in tutti questi campi non ne hai visto uno. «Perché», dice il guardiano, «fuori sono finiti?»",
 		[3]= "Il guardiano conta trenta vermi, come si conta il resto. Poi ne cambia due: quelli sono i preferiti.",
-		[4]= "Il guardiano scava in tre punti e annusa la vanga. Torna indietro in silenzio. «E io ci pescavo i persici», dice, e trova un barattolo più grande.",
+		[4]= "Il guardiano scava in tre punti, annusa la vanga e torna indietro in silenzio. «E io ci pescavo i persici», dice, e trova un barattolo più grande.",
 	},
 	choice= {
 		[1]= "Chiedi che cosa ci ha messo",
@@ -112,7 +112,7 @@ vodka_start= {
 grisha= {
 	episode= {
 		[1]= "Su una cassa ci sono cinque bicchieri, lavati fino a farli cantare.",
-		[2]= "Griša copre quattro bicchieri col pane. «Sul Testardo giurammo che l'ultimo avrebbe bevuto agli altri. Be', è morto il macchinista. E a Tonja giurai che mai più. Ed è morta anche lei». Guarda il quinto. «Un vivo lo convinci».",
+		[2]= "Griša copre quattro bicchieri col pane. «Sul Testardo giurammo che l'ultimo avrebbe bevuto agli altri. Be', è morto il macchinista. E a Tonja giurai che mai più. Ed è morta anche lei». Griša guarda il quinto. «Un vivo lo convinci».",
 		[3]= "Griša ti fissa, poi tira fuori il ruolo d'equipaggio e ti ci scrive: ingrassatore. «Allora non sono l'ultimo». A bere sei tu, tutti e cinque i bicchieri, e lui ti racconta chi era ognuno.",
 		[4]= "Griša tiene il bicchiere fino al buio. Poi intinge un dito e se lo passa sulle labbra. «I ragazzi diranno che ho bevuto. Tonja dirà che non conta». Il resto va al Don.",
 		[5]= "«La pompa va? Viene dal Testardo. Non risparmiarla, non capirebbe».",
@@ -151,7 +151,7 @@ lev= {
 		[1]= "«Aspetto da sette anni. Non corra».",
 		[2]= "Lev Arkad'evič si pulisce le mani sulla giacca, poi un'altra volta.",
 		[3]= "«L'errore è passato». Il vecchio accarezza la pagina. «Centoquaranta città. In piedi da qualche parte, e non lo sanno». Poi si acciglia. «Ma come ha fatto Tanja a non vederlo? A lei non sfuggiva niente. Allora aveva capito». E piange.",
-		[4]= "Il vecchio legge a lungo, anche se sono tre righe. «Non gliel'avevo detto, capisce. Per proteggerla». Il quaderno lo mette nella stufa e il biglietto nel taschino. «Era zuppa di piselli. Me lo ricordo, quel giorno».",
+		[4]= "Il vecchio legge a lungo, anche se sono tre righe. «A Tanja non l'avevo detto, capisce. Per proteggerla». Il quaderno lo mette nella stufa e il biglietto nel taschino. «Era zuppa di piselli. Me lo ricordo, quel giorno».",
 		[5]= "A ogni nuovo arrivato il vecchio chiede se si sa qualcosa da oltreoceano. Qualcosa si dovrebbe pur sapere.",
 		[6]= "«Ho preso due allievi. Insegno loro a controllarsi a vicenda. E a chiedere, prima di correggere».",
 	},

@@ -23,9 +23,9 @@ pakla_house= {
 pakla_boat= {
 	name= "La collina coi pini",
 	episode= {
-		[1]= "La barca sta accanto a una fossa fresca, vicino a un tumulo infossato. «Le bare non le so fare», dice Efim. «Ho costruito barche tutta la vita. Be', l'hai portata?»",
+		[1]= "La barca sta accanto a una fossa fresca, vicino a un tumulo infossato. «Le bare non le so fare», dice Efim. «Ho costruito barche tutta la vita. Be', hai portato la stoppa?»",
 		[2]= "Efim chiude la fessura, si sdraia e prova se ci sta. «Non farà acqua». L'ascia la dà a te. Si guarda intorno per vedere a chi dare il pesce, e ti dà anche quello.",
-		[3]= "Efim impreca a lungo, come si fa in mare. «Quindi l'hai scaldata. E adesso che faccio, spreco il caldo?» Capovolge la barca perché stia asciutta e dice al tumulo: «In primavera, Manja».",
+		[3]= "Efim impreca a lungo, come si fa in mare. «Quindi la casa l'hai scaldata. E adesso che faccio, spreco il caldo?» Capovolge la barca perché stia asciutta e dice al tumulo: «In primavera, Manja».",
 	},
 	choice= {
 		[1]= "Dagli la stoppa",
@@ -178,7 +178,7 @@ vera= {
 		[1]= "«Secondo piano. Non si corre in corridoio, cedono le travi».",
 		[2]= "«Sinicyn. L'ho bocciato io». Vera L'vovna risolve l'812, poi di nuovo. Si toglie gli occhiali. «Nella soluzione c'è un refuso. Dov'è? Devo dirglielo».",
 		[3]= "Vera L'vovna annuisce e prende una matita rossa. Corregge tutta la notte, problema per problema, millecento. Gli dà nove: un voto in meno per la grafia.",
-		[4]= "«Non ha saputo aspettare, si capisce». Vera L'vovna scrive un biglietto e lo piega in quattro. «Se lo incontra. Ai genitori non serve farlo vedere».",
+		[4]= "«Sinicyn non ha saputo aspettare, si capisce». Vera L'vovna scrive un biglietto e lo piega in quattro. «Se lo incontra. Ai genitori non serve farlo vedere».",
 		[5]= "«Siamo arrivati alle vasche. I bambini chiedono perché qualcuno lasciava uscire l'acqua».",
 	},
 	choice= {
@@ -271,9 +271,9 @@ naum= {
 	episode= {
 		[1]= "«L'insegna è caduta, ma riconoscerà la bottega dal silenzio».",
 		[2]= "Naum la guarda con la lente, poi senza. «Ma certo. Un uomo alto, con te sulle spalle. Afferravi sempre il pendolo». Prende un orologio dal pannello. «Larionov. Un rublo e quaranta, pagato».",
-		[3]= "«Stavo seduto con le spalle al negozio», dice. «In vita mia non ho mai visto un cliente. Larionov era scapolo e pagava in anticipo. È un buon cognome, e non lo usa nessuno».",
+		[3]= "«Stavo seduto con le spalle al negozio», dice Naum. «In vita mia non ho mai visto un cliente. Larionov era scapolo e pagava in anticipo. È un buon cognome, e non lo usa nessuno».",
 		[4]= "In cortile la ragazzina dice alla capra: «Larionova». Poi ancora, più piano. Quella notte centonovantanove orologi si scaricano uno dopo l'altro, e lei dorme.",
-		[5]= "«Papà era basso», dice la ragazzina da dietro la porta. «Qui si sente tutto». Entra con l'orologio al polso. «E lei come fa di cognome?» A Naum cade la lente.",
+		[5]= "«Papà era basso», dice la ragazzina da dietro la porta. «Qui si sente tutto». Ed entra con l'orologio al polso. «E lei come fa di cognome?» A Naum cade la lente.",
 		[6]= "«La ragazzina ha mani migliori delle mie. Ma non mi lascia smontare nemmeno un orologio per i pezzi. Dice che magari passano a prenderlo».",
 	},
 	choice= {

@@ -90,7 +90,7 @@ truth_ruslan= {
 	episode= {
 		[1]= "La locomotiva è rivestita di lamiera da tetti e sul tender c'è il bucato. Ti portano nel vagone ristorante. Il padrone, in giacca da capotreno, beve il tè da un bicchiere col portabicchiere.",
 		[2]= "«Buone casse, quelle. Ci abbiamo fatto Kanaš e ritorno. Non sbiancare. Il mio fuochista legge tutto prima di buttarlo dentro. E non riesce a dimenticare, è la sua disgrazia».",
-		[3]= "«Parla solo quando siamo in moto. E siamo fermi da primavera, è saltato l'iniettore. Nel deposito ce n'è un altro. Ho mandato tre uomini. Sono tornati tutti, ma senza, e piuttosto in fretta».",
+		[3]= "«Il fuochista parla solo quando siamo in moto. E siamo fermi da primavera, è saltato l'iniettore. Nel deposito ce n'è un altro. Ho mandato tre uomini. Sono tornati tutti, ma senza, e piuttosto in fretta».",
 	},
 	choice= {
 		[1]= "Chiedi delle quaranta casse",
@@ -165,7 +165,7 @@ truth_crate= {
 	episode= {
 		[1]= "La cassa è vicino all'uscita: nel camion non ci stava. In cima, un ordine del quattordici agosto. Non fu una fuga. In dodici città il virus lo liberarono apposta, come vaccino, per fare in tempo prima della guerra.",
 		[2]= "Si aspettavano un morto su settanta; per quelli erano stampati i moduli. Trovi la tabella originale e il riepilogo per il ministero. Ribattendola, qualcuno ha scambiato due colonne.",
-		[3]= "Uno sì. Quattro promemoria, l'ultimo a mano: «Fermatevi. Spiridonov, ricercatore». C'è annotato: «Licenziare». La destinazione dei treni è ritagliata con una lametta. I buoni della benzina li firmava un autista, Fedja, di un garage oltre Orsk.",
+		[3]= "Uno se n'era accorto. Quattro promemoria, l'ultimo a mano: «Fermatevi. Spiridonov, ricercatore». C'è annotato: «Licenziare». La destinazione dei treni è ritagliata con una lametta. I buoni della benzina li firmava un autista, Fedja, di un garage oltre Orsk.",
 		[4]= "Due fogli. Li pieghi in quattro. Varja chiede di chi è la colpa, e rispondi che una dattilografa aveva fretta.",
 		[5]= "La cassa brucia bene, Ruslan aveva ragione. Ci fate bollire l'acqua per il tè. Per la prima volta da molti giorni dormi senza fare conti.",
 	},

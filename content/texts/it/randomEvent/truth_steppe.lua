@@ -44,7 +44,7 @@ truth_hermit= {
 		[3]= "Spiridon asciuga la goccia su un vetrino, contando ad alta voce, e graffia la spalla a Varja. Poi c'è solo da aspettare. La quarta notte lei apre gli occhi e chiede se ci sei. Il secchio è vuoto.",
 		[4]= "Varja ti tiene un dito come si tiene una ringhiera. Al nono giorno ha la fronte fresca. «Lei è rimasto sempre seduto lì», dice. «Controllavo».",
 		[5]= "Per poco non dici che fai in un minuto. Quando torni Varja è distesa sulla soglia: ci si è trascinata. Al nono giorno ha la fronte fresca, e chiede scusa del disturbo.",
-		[6]= "«Adesso va bene anche una goccia sua. Capisci? In un anno non serve più nessuna stazione. È per questo che mi cercano. I tempi di essiccazione sono nel mio quaderno; a occhio funziona una volta su due. Questo non te l'avevo detto. Il quaderno è nella tana, dove nessuno ficca il naso».",
+		[6]= "«Adesso va bene anche una goccia di Varja. Capisci? In un anno non serve più nessuna stazione. È per questo che mi cercano. I tempi di essiccazione sono nel mio quaderno; a occhio funziona una volta su due. Questo non te l'avevo detto. Il quaderno è nella tana, dove nessuno ficca il naso».",
 	},
 	choice= {
 		[1]= "Sentile la fronte",
@@ -157,7 +157,7 @@ truth_card_index= {
 		[1]= "La chiave di Ignat gira, ma la porta non si muove. Sopra il suo lavoro qualcuno ha avvitato una serratura a codice, storta, con tre viti.",
 		[2]= "I cassetti sono in ordine alfabetico. «Ekaterina, 1978. Portatrice. Non utilizzare prima dei 13 anni». «Nina, 1956. Non portatrice. Infermiera, dal 1988 personale libero. Autorizzata a partire. Non è partita». La tua scheda è barrata.",
 		[3]= "«Deceduto. Salma identificata dalla moglie in fotografia. Sospendere le ricerche». La firma è di Nina, con lo svolazzo. Sotto ce ne sono altre sei. L'ha confermato ogni anno.",
-		[4]= "Varja raccoglie i pezzi e li mette nel fagotto. «Magari aveva un motivo», dice. Poi vede un cassetto «Persone fatte scendere dai treni» e smette di respirare. È vuoto: «Trasferito alla fermata Čik».",
+		[4]= "Varja raccoglie i pezzi e li mette nel fagotto. «Magari sua moglie aveva un motivo», dice. Poi vede un cassetto «Persone fatte scendere dai treni» e smette di respirare. È vuoto: «Trasferito alla fermata Čik».",
 		[5]= "Richiudi il cassetto finché non scatta. Varja sta davanti a un altro, «Persone fatte scendere dai treni», e non si decide. Lo apri tu per lei. È vuoto: «Trasferito alla fermata Čik».",
 	},
 	choice= {
