@@ -326,6 +326,28 @@ TEST_F(ClosedInAFight, AnAnswersEnemiesComeBackAsTheyWere) {
   }
 }
 
+TEST_F(ClosedInAFight, AWinOrARetreatIsSettledOnceThoughItsEndIsStillBeingShown) {
+  for (const auto& [isWin, isKilled] :
+       {std::pair{true, true}, {true, false}, {false, true}, {false, false}}) {
+    main::game->start({.isNew = true, .hardId = "normal"});
+    main::battle->setStage(std::make_unique<LastBlow>());
+    meet(true);
+    begin();
+    const Key groupId = fight().enemy->id;
+    if (isWin)
+      for (Unit* enemy : fight().getEnemyUnitListUI()) death(*enemy);
+    else
+      escape(*fight().hero);
+    fight().finish();
+    main::battle->advance();
+    ASSERT_FALSE(fight().isSettled);
+    comeBack(isKilled);
+    EXPECT_EQ(std::pair(stat("winEnemy", groupId), stat("escapeEnemy", groupId)),
+              isWin ? std::pair(1.0, 0.0) : std::pair(0.0, 1.0));
+    EXPECT_FALSE(main::character->get("openFight"));
+  }
+}
+
 TEST_F(ClosedInAFight, WhoHasFallenIsDeadThoughTheLastBlowIsStillBeingShown) {
   for (const auto& [isOneLife, isKilled] :
        {std::pair{true, true}, {true, false}, {false, true}, {false, false}}) {
