@@ -966,7 +966,7 @@ ant_guard_corpse= {
 	description= "Su cabeza era la puerta del hormiguero.",
 },
 ant_officer_corpse= {
-	name= "Hormiga oficial muerta",
+	name= "Hormiga teniente muerta",
 	description= "Lleva galones en el caparazón. Tres, de sargento.",
 },
 wasp_corpse= {

@@ -27,7 +27,7 @@ quests= {
 	},
 	photo_album= {
 		name= "El álbum",
-		"Semión Márkovich se está quedando ciego y quiere ver el álbum familiar mientras pueda. Se quedó en su piso de Novosibirsk.",
+		"Semión Márkovich se está quedando ciego y quiere ver el álbum familiar mientras pueda. Lo dejó en su piso de Novosibirsk.",
 		"El álbum está empapado y las fotos se han borrado. Semión Márkovich espera.",
 		"El álbum se ha visto hasta el final.",
 	},

@@ -955,7 +955,7 @@ ant_guard_corpse= {
 	description= "La sua testa era la porta del formicaio.",
 },
 ant_officer_corpse= {
-	name= "Formica ufficiale morta",
+	name= "Formica tenente morta",
 	description= "Ha i galloni sul guscio. Tre, da sergente.",
 },
 wasp_corpse= {

@@ -55,7 +55,7 @@ easter_graves= {
 		[3]= "Se han saltado un montículo, justo junto a la valla. Dejas ahí tu huevo y te sientas al lado, al sol, hasta que se te secan las botas.",
 	},
 	choice= {
-		[1]= "Coger unos cuantos y recordarlos",
+		[1]= "Coger unos huevos y recordar a los muertos",
 		[2]= "Dejar uno tuyo",
 	},
 },

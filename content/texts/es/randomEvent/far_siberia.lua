@@ -121,7 +121,7 @@ pipeline_man= {
 		[1]= "Alguien va en bicicleta por dentro del gasoducto vacío; el sonido tarda media hora en llegar. Por una trampilla sale un comerciante, blanco como un espárrago. No ha subido desde Tiumén.",
 		[2]= "En el tubo se oye todo. Ahora mismo, por ejemplo, más adelante algo rasca con muchas patas. El comerciante pagaría por que parara.",
 		[3]= "El comerciante te paga entornando los ojos y baja con alivio. El timbre se oye durante mucho rato.",
-		[4]= "El rascar se aleja hacia el este. El comerciante calcula por la trampilla de quién saldrá, y decide que de todos modos le deben dinero.",
+		[4]= "El rascar se aleja hacia el este. El comerciante calcula a quién le saldrá por la trampilla, y decide que ese de todos modos le debe dinero.",
 	},
 	choice= {
 		[3]= "Preguntar qué oye",

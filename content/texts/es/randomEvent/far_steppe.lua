@@ -38,7 +38,7 @@ grass_fire= {
 		[5]= "La liebre conocía un salar. Ya están todos allí, y nadie se come a nadie.",
 	},
 	choice= {
-		[1]= "Quemarse un trozo",
+		[1]= "Quemar la hierba a tu alrededor",
 		[2]= "Enterrarse",
 		[3]= "Cruzarlo corriendo",
 		[4]= "Seguir a la liebre",

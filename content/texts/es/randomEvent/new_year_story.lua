@@ -126,9 +126,9 @@ job_winter_queen= {
 	name= "La fortaleza de hielo",
 	episode= {
 		[1]= "La fortaleza está construida según el plano de un piso de dos habitaciones. En el recibidor hay un trineo de hielo, y en un radiador de hielo se secan unas manoplas. Las manoplas son de verdad.",
-		[2]= "«Límpiese los pies». La corona va sujeta al pelo con horquillas. «Este año empezó la escuela. Este año se le cayó un diente. No veo motivo para empezar otro».",
+		[2]= "«Límpiese los pies». La corona va sujeta al pelo con horquillas. «Este año mi hijo empezó la escuela. Este año se le cayó un diente. No veo motivo para empezar otro».",
 		[3]= "La Reina está sentada en el suelo del cuarto del niño. La corona ha rodado bajo la cama, y a su lado está la llave. «Se dirá “el año pasado” —dice—. Y luego, “hace dos años”».",
-		[4]= "La Reina te cuenta lo del diente, lo del uniforme comprado dos tallas más grande, lo del miedo que le tenía al Abuelo Frío. Por la mañana las paredes se han quedado finas. La llave te la da ella.",
+		[4]= "La Reina te cuenta lo del diente de su hijo, lo del uniforme comprado dos tallas más grande, lo del miedo que el niño le tenía al Abuelo Frío. Por la mañana las paredes se han quedado finas. La llave te la da ella.",
 		[5]= "La Reina lee la entrada por los dos lados. «Válida para un niño acompañado de un adulto». Se levanta, coge las manoplas del radiador y las mete en el bolso.",
 	},
 	choice= {

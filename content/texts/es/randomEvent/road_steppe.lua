@@ -31,7 +31,7 @@ shell_town= {
 		[1]= "Unas mujeres sacan de una fábrica una carretilla de planchas de ropa: el director sigue pagando en especie. Ya nadie da pan por planchas. Pareces un hombre que podría tener unas palabras con él.",
 		[2]= "En la caja fuerte del director hay harina, y más planchas. A sí mismo se pagaba igual, solo que mejor.",
 		[3]= "El director objeta que las rejas no están en el catálogo. Se apuntan como «plancha, modelo de campo».",
-		[4]= "Es la primera venta de las mujeres en dos años. Te dan garantía.",
+		[4]= "Las mujeres llevaban dos años sin vender nada. Te dan garantía.",
 	},
 	choice= {
 		[1]= "Charlar con los guardias del director",

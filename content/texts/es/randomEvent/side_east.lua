@@ -125,11 +125,11 @@ karantin_bus= {
 inna= {
 	episode= {
 		[1]= "«Se enfriarán los blinis».",
-		[2]= "«Ha conversado», dice tras una sola mirada. El alta está rellenada, todo menos la fecha. «Mientras esté ahí dentro, ha vuelto conmigo y solo está enfermo. Usted también busca a alguien. ¿Ha pensado en qué pasa si lo encuentra?».",
+		[2]= "«Ha conversado», dice tras una sola mirada. El alta está rellenada, todo menos la fecha. «Mientras él esté ahí dentro, ha vuelto conmigo y solo está enfermo. Usted también busca a alguien. ¿Ha pensado en qué pasa si lo encuentra?».",
 		[3]= "«Y va de todos modos». Pone la fecha. Vais juntos hasta el autobús. Ante el alambre se quita la mascarilla, y él dice: «Te has cortado el pelo».",
 		[4]= "«¿Qué número?». Ella baja del armario un par pequeño, sin estrenar, comprado un día para cuando creciera alguien. Mete el alta en la izquierda. «Llévelas usted. Yo aún no puedo».",
 		[5]= "«Están bien y trabajan. Al niño lo traen a revisión». Ella coloca el instrumental. «Más de lo necesario. Lo receto yo».",
-		[6]= "«Ha conversado», dice tras una sola mirada. El alta está rellenada, todo menos la fecha. «Mientras esté ahí dentro, ha vuelto conmigo y solo está enfermo. Usted encontró a los suyos, me dicen. ¿Eran los mismos?».",
+		[6]= "«Ha conversado», dice tras una sola mirada. El alta está rellenada, todo menos la fecha. «Mientras él esté ahí dentro, ha vuelto conmigo y solo está enfermo. Usted encontró a los suyos, me dicen. ¿Eran los mismos?».",
 		[7]= "«Y vuelve a casa de todos modos». Pone la fecha. Vais juntos hasta el autobús. Ante el alambre se quita la mascarilla, y él dice: «Te has cortado el pelo».",
 	},
 	choice= {

@@ -111,7 +111,7 @@ vodka_start= {
 },
 grisha= {
 	episode= {
-		[1]= "En un cajón hay cinco vasos, lavados hasta chirriar.",
+		[1]= "Sobre una caja hay cinco vasos, lavados hasta chirriar.",
 		[2]= "Grisha tapa cuatro con pan. «En el “Testarudo” juramos que el último bebería por los demás. Pues se ha muerto el maquinista. Y a Tonia le juré que no bebería nunca. Y se ha muerto». Se queda mirando el quinto. «A los vivos aún se les convence».",
 		[3]= "Se te queda mirando, luego saca la lista de tripulantes y te apunta de engrasador. «Entonces no soy el último, ¿no?». Bebes tú, los cinco vasos, y él te va contando quién era cada uno.",
 		[4]= "Sostiene el vaso hasta que oscurece. Luego moja un dedo y se lo pasa por los labios. «Los muchachos dirán que bebí. Tonia dirá que no cuenta». El resto es para el Don.",

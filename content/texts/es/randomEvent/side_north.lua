@@ -330,7 +330,7 @@ wolves_home= {
 		[1]= "El rastro del lobo es muy regular, con marcas de bastón. Conduce a una casa con columnas: HOGAR DE VETERANOS DE LA ESCENA. En el porche cinco ancianos calientan la voz.",
 		[2]= "«No sabemos mendigar, y esto al menos es un contrato. Los de verdad se lo creen, por cierto: llevan seis años sin acercarse». Arkadi Ilich se toca la garganta. «Pero se nos ha muerto el bajo. Y desde ayer nos están poniendo a prueba». En los arbustos hay ojos.",
 		[3]= "Desde el porche llegan aplausos discretos. «Un poco exagerado —dice Arkadi Ilich—, pero convincente».",
-		[4]= "Aúllas hasta el alba. Al principio da vergüenza, y luego resulta que tienes madera. Los ojos se apagan. «¿Dónde estudió usted?», pregunta la soprano.",
+		[4]= "Aúllas hasta el alba. Al principio da vergüenza, y luego resulta que motivos no te faltan. Los ojos se apagan. «¿Dónde estudió usted?», pregunta la soprano.",
 	},
 	choice= {
 		[1]= "Toser",

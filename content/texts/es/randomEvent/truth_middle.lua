@@ -131,7 +131,7 @@ truth_stoker= {
 truth_barge= {
 	name= "La barcaza",
 	episode= {
-		[1]= "En un bajío hay una barcaza con un huerto en cubierta. Aquí viven los que en la plaza mandaron a la izquierda. Los remolcaron al medio del Volga y echaron el ancla. Sobrevivieron once.",
+		[1]= "En un bajío hay una barcaza con un huerto en cubierta. Aquí viven aquellos a los que en la plaza mandaron a la izquierda. Los remolcaron al medio del Volga y echaron el ancla. Sobrevivieron once.",
 		[2]= "«Así que fue por ti», dice una mujer, y reconoces a la dependienta de vuestro ultramarinos. Te mira un buen rato. «Qué flaco estás. Siéntate y come».",
 		[3]= "«De paso», asiente una mujer, y reconoces a la dependienta de vuestro ultramarinos. «En nuestra calle había uno como tú. Nunca acabó de pintar el porche». Ella deja el cuenco de golpe.",
 		[4]= "«Los tuyos, a la derecha. Los Shashkov iban a la izquierda, solo que tu Nina dijo: son mis padres. Él la miró, vio perfectamente lo que había y lo apuntó. Un hombre educado, con gafas. Vetluguin».",
@@ -199,7 +199,7 @@ truth_gully= {
 	},
 	choice= {
 		[1]= "Echarlos de ahí",
-		[2]= "Cambiársela por bebida",
+		[2]= "Cambiárselo por bebida",
 		[3]= "Decirles que giran la tuerca al revés",
 		[4]= "Mirar en la cabina",
 		[5]= "Coger la gorra",
