@@ -9,7 +9,8 @@ return {
 -- cache = nascondiglio, counter/dosimeter = contatore, flashlight = torcia, rusks = gallette, groats = cereali,
 -- porridge = kasha, dugout = capanna interrata, trap = tagliola, snare = laccio, barman = barista, buyer = compratore,
 -- bandits = banditi, marauders = predoni, racers = centauri, checkpoint = posto di blocco, halt = scalo o fermata,
--- footcloth = pezza da piedi, mitten = muffola, for a rainy day = per i giorni neri, out (radio) = passo e chiudo.
+-- footcloth = pezza da piedi, mitten = muffola, for a rainy day = per i giorni neri, out (radio) = passo e chiudo,
+-- pointsman = addetto agli scambi (non scambista), gunpowder = polvere da sparo o nera, se non è già chiaro quale.
 -- Porch = portico azzurro; "I won't be a minute" di Varja = faccio in un minuto; Granddad = il Nonno.
 -- Nomi russi in traslitterazione scientifica (Saša, Katja, Tjumen'); restano Mosca, Leningrado, Kiev, Leopoli.
 -- Danno del lei: Varja, Katja, Vetlugin, Veniamin Karlovič, Naum e in genere dottori e professori.

@@ -345,7 +345,7 @@ frost_fist= {
 },
 frosthorn= {
 	name= "Corno del gelo",
-	description= "Soffi ed esce una bufera. Non leccare il bocchino.",
+	description= "Soffi ed esce una bufera. Non leccare l'imboccatura.",
 },
 frost_staff= {
 	name= "Bastone del gelo",

@@ -784,7 +784,7 @@ nettle= {
 },
 dandelion= {
 	name= "Tarassaco",
-	description= "Quella primavera bucò l'asfalto come se niente fosse.",
+	description= "Bucò l'asfalto, quella primavera, come se niente fosse.",
 },
 nightshade= {
 	name= "Belladonna",

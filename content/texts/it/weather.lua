@@ -11,7 +11,7 @@ weather= {
 	},
 	rain= {
 		name= "Pioggia",
-		text= "Terzo giorno che tamburella sulla lamiera. Tracce sparite, polvere umida, ma i barili sono pieni.",
+		text= "Terzo giorno che tamburella sulla lamiera. Tracce sparite, cartucce umide, ma i barili sono pieni.",
 	},
 	slush= {
 		name= "Stagione del fango",

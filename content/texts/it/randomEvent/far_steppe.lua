@@ -54,7 +54,7 @@ guest_right= {
 	},
 	choice= {
 		[1]= "Accetta il pasto",
-		[2]= "Di' che hai un voto: niente carne",
+		[2]= "Di' che hai fatto voto: niente carne",
 		[3]= "Di' che da te cucina l'ospite",
 	},
 },

@@ -69,7 +69,7 @@ hw_gamekeeper= {
 	name= "La casa del guardacaccia",
 	episode= {
 		[1]= "Nel registro del guardacaccia c'è la stessa annotazione a ogni luna piena: «Lupo, grosso. Le tracce portano alla casa. Non mi sono svegliato neanche stavolta». Le tagliole sono arrivate fino all'ingresso.",
-		[2]= "«Appena l'ho preso vengo», dice il guardacaccia. «È vicino. Ne sento sempre l'odore». La luna esce da una nuvola. Lui appende con cura il berretto al chiodo.",
+		[2]= "«Prendo il lupo e arrivo», dice il guardacaccia. «È vicino. Ne sento sempre l'odore». La luna esce da una nuvola. Lui appende con cura il berretto al chiodo.",
 		[3]= "Verso l'alba il guardacaccia si guarda la mano, poi il calco di gesso dell'orma. «Quindi l'ho preso?» Dici di sì. Lo scrive nel registro, mette la data e ti consegna il fucile.",
 	},
 	choice= {

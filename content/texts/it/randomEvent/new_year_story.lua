@@ -105,7 +105,7 @@ job_firebird_feather= {
 	name= "Terra nera",
 	episode= {
 		[1]= "In pieno inverno c'è un cerchio di terra nera con un melo in fiore. Ai bordi i pupazzi di neve fanno la coda per dare un'occhiata. Quelli davanti si sono già sciolti fino alle ginocchia.",
-		[2]= "L'uccello sta nella biforcazione del melo, su qualcosa di tondo, e non ha intenzione di alzarsi. Sotto il suo sguardo il bavero comincia a fumarti.",
+		[2]= "L'Uccello di fuoco sta nella biforcazione del melo, su qualcosa di tondo, e non ha intenzione di spostarsi. Sotto il suo sguardo il bavero comincia a fumarti.",
 		[3]= "La penna ti resta nel guanto e l'uccello svolazza in cima all'albero. Nel nido c'è una pallina di vetro col gancetto. La cova da più di sette anni.",
 		[4]= "Ti scosti, e l'uccello torna ad accomodarsi. Dal margine del bosco senti qualcosa battere piano dentro il vetro.",
 		[5]= "Appendi la pallina in alto sull'albero. A sera l'uccello le sta accanto. Per la prima volta in salone ci si può togliere il berretto.",
@@ -207,7 +207,7 @@ job_new_year_helper_3= {
 new_year_helper_2023_3_3= {
 	episode= {
 		[1]= "Il barista rigira la busta. «Niente cognome, niente mittente». Ai tavoli le tazze si sono zittite.",
-		[2]= "«Papà, faccio il bravo, torna a casa». Non c'è altro. In undici vengono a firmare per ricevuta. Tu firmi dodicesimo.",
+		[2]= "«Papà, faccio il bravo, torna a casa». Non c'è altro. In undici vengono a firmare per ricevuta. Tu firmi per dodicesimo.",
 	},
 	choice= {
 		[1]= "Leggila ad alta voce",

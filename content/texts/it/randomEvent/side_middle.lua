@@ -248,7 +248,7 @@ romantic_halt= {
 		[4]= "«Non vede l'ora», ripete il vecchio, e da sotto il materasso tira fuori tre settimane di fogli mai spediti.",
 	},
 	choice= {
-		[1]= "Entra nella cabina dello scambista",
+		[1]= "Entra nella cabina degli scambi",
 		[2]= "Digli di Ada Markovna",
 		[3]= "Di' che il giovane non vede l'ora",
 	},

@@ -21,7 +21,7 @@ truth_icebreaker= {
 		[1]= "Al terzo colpo calano la passerella. Sul ponte c'è il bucato, in plancia crescono cipolle. Dici buongiorno, e a una donna con le cuffie cade la tazza.",
 		[2]= "«Vento da nord-est, visibilità buona. Sei tu. Noi ci alzavamo con te, tutti e quarantuno. Rispondere non potevamo: l'antenna è venuta giù col primo ghiaccio».",
 		[3]= [[«Non eravamo i soli. Tu dicevi “passo e chiudo”, e qualcuno premeva un tasto. Una volta, breve. Ogni mattina per sette anni, da molto lontano, da est. Con la tua antenna non l'avresti mai sentito».]],
-		[4]= "«Chiedi al Nonno. È lo scambista, ha tutto scritto. Ma oltre Murmansk senza contatore non ci passi. Ce n'è uno di riserva appeso vicino al reattore. Lì c'è anche una valvola che perde, e il meccanico l'abbiamo sepolto».",
+		[4]= "«Chiedi al Nonno. È l'addetto agli scambi, ha tutto scritto. Ma oltre Murmansk senza contatore non ci passi. Ce n'è uno di riserva appeso vicino al reattore. Lì c'è anche una valvola che perde, e il meccanico l'abbiamo sepolto».",
 		[5]= "La guarnizione la fai con un lembo della tua pezza da piedi. Di sopra, per la prima volta in un anno, i termosifoni si intiepidiscono. Il nostromo si toglie il distintivo e passa molto tempo a incidere qualcosa sul retro.",
 		[6]= "Il contatore ti ticchetta in mano come un bollitore che si raffredda. Nessuno ti rimprovera. Per il viaggio ti danno una scatoletta di pesce.",
 	},
