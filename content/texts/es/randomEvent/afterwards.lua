@@ -41,7 +41,7 @@ after_drowned= {
 	name= "Una anotación",
 	episode= {
 		[1]= "«No puedo dejarte pasar —dice el escribiente de la barrera—. Te ahogaste». Te enseña la anotación. Están el día, la lancha y el tiempo que hacía, y todo es correcto.",
-		[2]= "«¿Y quién lo firmaría?». Se lo piensa. «Da la vuelta —dice—. A la izquierda no miro. Mi mujer está en la otra lista».",
+		[2]= "«¿Y quién lo firmaría?». Se lo piensa. «Pasa por un lado —dice—. A la izquierda no miro. Mi mujer está en la otra lista».",
 		[3]= "El escribiente pasa hojas hacia atrás hasta el reglamento. «Los ahogados —lee en voz alta, sorprendido— no necesitan pase». Levanta la barrera y anota que ha sido el viento.",
 	},
 	choice= {

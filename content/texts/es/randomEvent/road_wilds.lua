@@ -76,7 +76,7 @@ bog_pilot= {
 		[1]= "La ciénaga ha devuelto un caza de la otra guerra, la de antes. El piloto está entero en la cabina, oscuro como el té. Tendrá unos veinte años.",
 		[2]= "Escribes su nombre en una pala de la hélice. Es raro enterrar a alguien a quien mataron personalmente.",
 		[3]= "El aceite del motor aún es amarillo. Mientras trabajas no dejas de pedir perdón.",
-		[4]= "«Pero al menos, mamá, después de nosotros ya nunca más». El resto se ha corrido.",
+		[4]= "«Pero al menos, mamá, después de nosotros ya nunca más». El resto lo ha borrado el agua.",
 	},
 	choice= {
 		[1]= "Enterrarlo en tierra seca",

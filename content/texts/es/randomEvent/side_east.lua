@@ -236,7 +236,7 @@ hes_dam= {
 hes_village= {
 	name= "Padún Nuevo",
 	episode= {
-		[1]= "«Lo sabemos. Entonces también dijo que era necesario». El viejo afila una estaca. «Nos llevamos las casas, pero las tumbas no nos dejaron, no había tiempo. Mi madre lleva treinta años bajo el agua. No nos vamos otra vez. Que nos inunde, así estaremos más cerca».",
+		[1]= "«Lo sabemos. La de la presa también dijo entonces que era necesario». El viejo afila una estaca. «Nos llevamos las casas, pero las tumbas no nos dejaron, no había tiempo. Mi madre lleva treinta años bajo el agua. No nos vamos otra vez. Que nos inunde, así estaremos más cerca».",
 		[2]= "«En el alto. Si el día está en calma se toca el campanario con un remo». Calculas en una astilla cuánto bajará el agua, y se lo enseñas. El viejo mira un buen rato. Luego grita al otro lado de la calle que enganchen los caballos.",
 		[3]= "Los troncos aún llevan los números de la otra vez. A la tercera hilera el viejo no aguanta más: «El catorce no, que ese va bajo la ventana». Por la noche están todos en ello.",
 	},

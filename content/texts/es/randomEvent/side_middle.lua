@@ -311,7 +311,7 @@ veterinar_start= {
 veterinar_station= {
 	name= "La estación veterinaria",
 	episode= {
-		[1]= "En la pared una lámina muestra los órganos internos de la oveja. A lo largo de muchos años se han añadido a lápiz correcciones: «en personas, más a la izquierda», «las personas solo tienen uno». Bajo el armario de instrumental algo susurra.",
+		[1]= "En la pared una lámina muestra los órganos internos de la oveja. A lo largo de muchos años se han añadido a lápiz correcciones: «en personas, más a la izquierda», «las personas solo tienen uno». Bajo el armario de instrumental rebulle algo.",
 		[2]= "La caja sigue precintada. Pensándolo bien, enrollas también la lámina.",
 	},
 	choice= {

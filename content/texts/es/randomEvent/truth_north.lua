@@ -2,7 +2,7 @@ return {
 truth_ramp= {
 	name= "El andén de carga",
 	episode= {
-		[1]= "A la gente no la subieron en la estación, sino aquí, donde se cargaba el mineral. A lo largo del andén hay unos cuarenta trineos de niño, con el morro hacia la vía. Algo susurra en el almacén de mercancías.",
+		[1]= "A la gente no la subieron en la estación, sino aquí, donde se cargaba el mineral. A lo largo del andén hay unos cuarenta trineos de niño, con el morro hacia la vía. Algo rebulle en el almacén de mercancías.",
 		[2]= "Vuestro trineo es el antepenúltimo; el patín lo soldaste tú. En el respaldo hay atada una manopla, para que lo reconocieras. El nudo es de Nina.",
 		[3]= "Bajo la marquesina, donde no llega la lluvia, con tiza: «Sh.» y una flecha hacia Múrmansk. Debajo, con carbón y muy reciente: «En el rompehielos queda gente viva. Llamar tres veces».",
 		[4]= "Aquí dejaron todo lo que pasaba de una maleta. Las ratas se han comido lo que han podido. Las latas solo las han hecho rodar.",
