@@ -81,7 +81,7 @@ mother= {
 		"No degrau está a tigela da semana passada, lambida até brilhar. Gricha está deitado no catre desde aquele outono, com as botas do lado. Em cima do casaco dele há um lince sentado, olhando a trouxinha.",
 		[[Varêniki. O lince come sem pressa, de olhos fechados, e empurra a tigela com o focinho até a porta: foi bem-educado. Na cerca a velha olha primeiro a tigela, depois o seu rosto. "Comeu?"]],
 		[[Os varêniki quem come é você, no caminho de volta; seria uma pena estragar. Na cerca a velha olha primeiro a tigela, depois o seu rosto. "Comeu?"]],
-		[["Nunca foi luxento." Ela já está amassando para a semana que vem. Há outra trouxinha, para a sua viagem. É menor: você não tem de quem se esconder.]],
+		[["Nunca foi luxento." Ela já está fazendo a massa para a semana que vem. Há outra trouxinha, para a sua viagem. É menor: você não tem de quem se esconder.]],
 		[[Ela se senta no banco. "Um lince", diz, e fica muito tempo calada. "E come com apetite?" De manhã há fumaça na chaminé dela, e cheiro de varêniki.]],
 		[["Nunca foi luxento." Na semana que vem ela vai chegar lá sozinha, segurando na cerca, depois nas moitas. A tigela vai estar cheia.]],
 		[[Ela dobra o pano em quatro, e em quatro de novo. "Isso eu sabia", diz. "Gente viva não fica tanto tempo calada. Mas alguém comia."]],

@@ -34,7 +34,7 @@ closed_river= {
 	name= "O rio cercado",
 	episode= {
 		[1]= [[Ao longo do riacho corre um arame, enferrujado desde os anos cinquenta. Uma mulher enxágua roupa. "Nós tivemos isso antes de vocês", diz. "Ao menos sabemos o que fazer."]],
-		[2]= "No caminho ela ensina: não ferva ossos, não colha cogumelos, durma no alto. Em casa lhe dá algo preto para beber. É a última da turma dela, e já era antes da guerra.",
+		[2]= "No caminho ela ensina: não ferva ossos, não colha cogumelos, durma no alto. Em casa lhe dá algo preto para beber. Da turma da escola, só ela está viva, e já era assim antes da guerra.",
 		[3]= "Você nunca viu frutinhas tão grandes. Ninguém toca nelas há quarenta anos.",
 	},
 	choice= {

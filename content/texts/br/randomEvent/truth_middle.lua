@@ -19,7 +19,7 @@ truth_club= {
 	episode= {
 		[1]= "Na sala, umas vinte pessoas olham para uma tela vazia. De pé ao lado, um velho conta uma comédia, plano por plano. Riem por antecipação. Os armários ficam do outro lado da sala, e na porta uns rapazes fortes cobram entrada.",
 		[2]= "Vária nunca foi ao cinema. Senta muito reta e fecha os olhos na parte que dá medo. Depois diz que a atriz era bonita.",
-		[3]= "Você conta a aurora boreal, a única de que se lembra. Não tem enredo, mas pedem de novo a parte verde.",
+		[3]= "Você conta a aurora boreal, o único filme de que se lembra. Não tem enredo, mas pedem de novo a parte verde.",
 		[4]= "A plateia se vira e faz psiu. O velho espera com paciência e recomeça o rolo.",
 		[5]= [[Um tanque, dois envelopes e três garrafas de água limpa. Na porta, um lembrete: "Pôr o filme. Revelar. Fixar. Enxaguar. Sem pressa."]],
 	},

@@ -3,9 +3,9 @@ truth_guests= {
 	name= "As visitas",
 	episode= {
 		[1]= "O dono saiu, mas as visitas ficaram. Cossaco, Tioma, Vaniok e Espinha moram aqui há duas semanas e estão acabando com as batatas dele. Empurram um banquinho para você. Cossaco olha o seu pescoço, onde o nono dia deixou manchas, e enche o seu copo mais que o dele.",
-		[2]= "Lá pela meia-noite, fica claro que o velho vale quarenta sacos, e que você daria cem. Contam isso de amigo para amigo. Espinha sai um instante. Tioma larga o rifle para cortar o toucinho.",
+		[2]= "Lá pela meia-noite, fica claro que o velho vale quarenta sacos, e que por você dariam cem. Contam isso de amigo para amigo. Espinha sai um instante. Tioma larga o rifle para cortar o toucinho.",
 		[3]= "Em partes desiguais, pelo visto. Para Vaniok é novidade. Um minuto depois ele está caído atrás do fogão, Tioma está de pé com a faca, e todos se lembram de você.",
-		[4]= "Ao amanhecer, as visitas estão dormindo. Vária recolhe os ferrolhos e as botas e põe tudo no fundo do poço.",
+		[4]= "Ao amanhecer, as visitas estão dormindo. Vária recolhe os ferrolhos das armas e as botas e põe tudo no fundo do poço.",
 		[5]= [[No bolso de Cossaco há uma senha da feira de Ijevsk: "Entregas às sextas." E na portinhola do fogão, a giz, para quem trouxer as compras: "Fédia, fui embora. Quem me levou de graça sabe para onde."]],
 	},
 	choice= {
