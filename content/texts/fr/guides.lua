@@ -62,7 +62,7 @@ return {
 		},
 		[3]= {
 			title= "Protection",
-			text= "Couvre ton visage. Plus le masque est étanche, moins il passe de radiations :",
+			text= "Couvre ton visage. Plus le masque est étanche, moins tu prends de radiations :",
 		},
 		screen1= "La dose reçue",
 		screen2= "La dose par heure",

@@ -2,7 +2,7 @@ return {
 quests= {
 	german= {
 		name= "L'Allemand",
-		"Kouzmitch, un vieux partisan, dit qu'il y a un Allemand dans la forêt. Le vieux est alité, c'est toi qui devras le capturer.",
+		"Kouzmitch, un vieux partisan, dit qu'il y a un Allemand dans la forêt. Le vieux est alité, la capture te revient.",
 		"Livre le prisonnier à Kouzmitch. Le prisonnier connaît le chemin.",
 		"Kouzmitch tient l'Allemand. Ou l'inverse.",
 	},

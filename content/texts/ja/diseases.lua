@@ -62,7 +62,7 @@ diseases= {
 	fairy_dust_addiction= {name= "妖精の粉依存", description= "あれがないと世界は灰色で、現実だ。つらいのは後のほう。"},
 	body_builder= {name= "ステロイド依存", description= "筋肉は注射を懐かしがっている。ほかの部分は違う。"},
 	painkiller= {name= "鎮痛剤", description= "傷はまだある。報告を上げてこなくなっただけだ。"},
-	ap_start_1= {name= "覚醒", description= "心臓が上等なディーゼルのように回る。戦闘を多めの行動力で始められる。"},
+	ap_start_1= {name= "覚醒", description= "心臓が上等なディーゼルのように回る。多めの行動力で戦闘を始められる。"},
 	speed_walk= {name= "軽い足取り", description= "脚が勝手に歩く。舵だけ取ればいい。"},
 	energy_max_1= {name= "余力", description= "熱くて、腹にたまって、砂糖入り。昔のような一日を過ごせる。"},
 	weapon_range= {name= "遠目", description= "遠くの枝が一本ずつ見える。その陰に立つものも。"},

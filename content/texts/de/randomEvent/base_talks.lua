@@ -58,7 +58,7 @@ local_kiev= {
 	episode= {
 		[1]= "„Zwölf Meter Lehm überm Kopf. Die Mönche wollten nur weg von der Welt, und am Ende entsprach es der Schutzraumnorm.“ Er schirmt die Kerze ab. „Die alten Mieter sind etwas zusammengerückt. Beschwert hat sich keiner.“",
 		[2]= "„Die Leute bringen mir Namen, für die ich beten soll. Ich habe zwei Bücher, die Lebenden und die Toten. Für die in den Zügen musste ich ein drittes anfangen.“ Er taucht die Feder ein. „Wie hießen die Deinen?“",
-		[3]= "„Die Buchstaben lernen die Kinder bei uns mit den Fingern. Mit etwas Wachs für Kerzen könnten sie sehen, wie sie aussehen.“",
+		[3]= "„Das Alphabet lernen die Kinder bei uns mit den Fingern. Mit etwas Wachs für Kerzen könnten sie sehen, wie die Buchstaben aussehen.“",
 		[4]= "Er macht die Kerzen dünn wie Streichhölzer. Jede reicht für einen Buchstaben, und er fängt mit den Vokalen an.",
 	},
 },

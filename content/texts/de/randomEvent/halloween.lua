@@ -5,7 +5,7 @@ halloween_reaper= {
 		[1]= "Gestern war hier nichts. Heute steht da eine Schenke, und die Schwelle ist ausgetreten, als läge sie dort seit hundert Jahren. „Wir haben drei Wochen im Jahr offen“, sagt der Wirt. „Du wirst erwartet. Am Ecktisch.“",
 		[2]= "Am Tisch sitzt ein sehr dünner Mann mit Ärmelschonern. Seine Sense steht in der Ecke bei den Schirmen. Er findet eine Zeile in seinem Buch und dreht es zu dir: dein Name, durchgestrichen.",
 		[3]= "„Vorgemerkt waren Sie für den neunten Tag. In jenem Herbst hatte ich vierzigtausend täglich. Ich kam am zehnten, und Sie tranken Tee. Das war peinlich.“",
-		[4]= "„Ich komme nicht Ihretwegen. Meine Bücher gehen nicht auf. Sechs Leute sind gestorben und haben sich nie gemeldet, und seit sieben Jahren kann ich das Quartal nicht abschließen. Mich riechen sie auf einen Kilometer. Aber Sie stehen in keiner Spalte.“",
+		[4]= "„Ich komme nicht Ihretwegen. Meine Bilanz geht nicht auf. Sechs Leute sind gestorben und haben sich nie gemeldet, und seit sieben Jahren kann ich das Quartal nicht abschließen. Mich riechen sie auf einen Kilometer. Aber Sie stehen in keiner Spalte.“",
 		[5]= "„Nein. Ich verrate nie, wer im Buch steht und wer nicht, also fragen Sie gar nicht erst.“ Er schließt das Buch und legt nach einem Moment beide Hände darauf. „Aber an Ihrer Stelle würde ich weitergehen.“",
 		[6]= "Er zählt zehn kalte Münzen ab. „Ein Vorschuss. Für jeden Kontrakt ist ein Pfand zu hinterlegen, so ist die Vorschrift. Kleine Besorgungen kommen von selbst, daran können Sie verdienen. Arbeitskleidung gibt es nach dem ersten.“",
 	},

@@ -58,7 +58,7 @@ local_kiev= {
 	episode= {
 		[1]= "« Douze mètres d'argile au-dessus de nos têtes. Les moines creusaient pour fuir le monde, et il se trouve que c'est aux normes. » Il abrite la bougie. « Les anciens locataires se sont un peu serrés. Personne ne s'est plaint. »",
 		[2]= "« On m'apporte des noms, pour les prières. J'ai deux livres, les vivants et les morts. Pour ceux des trains, il a fallu en ouvrir un troisième. » Il trempe sa plume. « Les tiens s'appelaient comment ? »",
-		[3]= "« Les enfants apprennent leurs lettres au toucher. Avec un peu de cire pour des bougies, ils pourraient voir à quoi elles ressemblent. »",
+		[3]= "« Les enfants apprennent l'alphabet au toucher. Avec un peu de cire pour des bougies, ils pourraient voir à quoi ressemblent les lettres. »",
 		[4]= "Il fait des bougies fines comme des allumettes. Chacune suffit pour une lettre, et il commence par les voyelles.",
 	},
 },

@@ -226,7 +226,7 @@ oleg= {
 hes_dam= {
 	name= "Le barrage de Bratsk",
 	episode= {
-		[1]= "L'eau est à ras de la crête. « Rien que vous ? demande une femme. Bon, tant pis. Les vannes sont fermées depuis la guerre ; encore une crue, et ça passe par-dessus. À deux, on peut les lever. » Une femme en veste matelassée t'emmène de l'autre côté. En bas, dans le lit à sec, des cheminées fument.",
+		[1]= "L'eau est à ras de la crête. « Rien que vous ? demande une femme en veste matelassée. Bon, tant pis. Les vannes sont fermées depuis la guerre ; encore une crue, et ça passe par-dessus. À deux, on peut les lever. » Elle t'emmène de l'autre côté. En bas, dans le lit à sec, des cheminées fument.",
 		[2]= "« J'y suis allée. Moi, ils ne m'écouteront pas. » Elle boutonne sa veste. « Ils sont de Padoun. Je les ai déjà noyés une fois, en soixante et un. En fanfare. »",
 	},
 	choice= {

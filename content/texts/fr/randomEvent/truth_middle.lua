@@ -48,7 +48,7 @@ truth_anvil= {
 		[1]= "L'enclume est au milieu de la cour, parmi les coquilles de noix. Le chef explique qu'une dette est sacrée, et qu'il la donnera à qui l'emportera. Elle pèse autant que deux hommes. Beaucoup ont essayé ; ici, ça tient lieu de théâtre.",
 		[2]= "Les motards encore debout chargent eux-mêmes l'enclume dans un side-car et demandent où il faut livrer.",
 		[3]= "Varia reporte devant le tuyau qui se libère derrière. Passé le portail, le chef crie que le marché disait « porter ». Ses propres hommes le font taire : ils veulent voir comment tu prendras la côte.",
-		[4]= "Le chef entend ces ratés depuis deux ans et croyait que c'était normal. L'enclume est livrée sous escorte.",
+		[4]= "Depuis deux ans, le chef entendait son moteur tousser et croyait que c'était normal. L'enclume est livrée sous escorte.",
 	},
 	choice= {
 		[1]= "Régler ça autrement",

@@ -124,7 +124,7 @@ bear_supplies= {
 	name= "Pergi cari bekal",
 	episode= {
 		[1]= "Sebuah kereta luncur melintang di jalan, penuh susu kental. Orang yang menariknya duduk beristirahat setahun lalu. Beruang itu menaruh mangkuknya di depan orang itu dan menunggu.",
-		[2]= "Beruang itu tak menyentuh susunya. Mangkuk itu ia dorong ke orang itu. Kalian bertiga duduk di sana sampai gelap. Lalu ia mengambil mangkuknya dan ikut.",
+		[2]= "Beruang itu tak menyentuh susunya. Mangkuknya ia dorong ke orang itu. Kalian bertiga duduk di sana sampai gelap. Lalu ia mengambil mangkuknya dan ikut.",
 		[3]= [[Beruang itu ikut menggali, lebih pandai darimu. Di papan kamu menulis dengan kapur: "Pulang membawa bekal." Ia mengendus kapurnya, lalu berbaring sebentar di atas kuburannya, hati-hati.]],
 		[4]= "Ia mau dituntun. Malamnya ia tak ada, mangkuknya juga. Paginya dua-duanya sudah kembali, dan mangkuk itu licin dijilat.",
 	},

@@ -98,7 +98,7 @@ piano_tuner= {
 	episode= {
 		[1]= [[Seseorang menekan satu nada berulang-ulang. Seorang lelaki tua buta menyetem grand piano di ruangan tanpa dinding depan. "Jangan mengentak," katanya. "Punya kawat? Senar nada A-nya putus."]],
 		[2]= [[Nada A-nya berbunyi kaleng, tapi ada di tempatnya. "Mau saya mainkan apa?"]],
-		[3]= "Kamu bersenandung dan ia menyambungnya. Ternyata selama tujuh tahun ingatanmu akan lagunya salah.",
+		[3]= "Kamu bersenandung dan ia menyambungnya. Ternyata selama tujuh tahun kamu salah mengingat lagunya.",
 		[4]= "Mars itu terdengar sampai tiga blok. Kamu sadar langkahmu mengikutinya.",
 		[5]= [["Saya tahu," katanya. "Akustiknya jadi lebih bagus."]],
 	},

@@ -282,7 +282,7 @@ hw_clock_booth= {
 	name= "Boks telepon",
 	episode= {
 		[1]= [[Kamu menyambung kabelnya dan membumikannya pada tulang. Suara itu mendekat, dan di kaca boks muncul perempuan dengan rambut tertata. "Zoya Karlovna, jam bicara. Periksa lubang uang kembaliannya."]],
-		[2]= [[Mata rantai demi mata rantai, untaian berlapis perak keluar dari lubang. "Milik pemburu sebelumnya. Dia juga bilang waktunya masih banyak."]],
+		[2]= [[Dari lubang itu keluar rantai berlapis perak, mata demi mata. "Milik pemburu sebelumnya. Dia juga bilang waktunya masih banyak."]],
 	},
 	choice= {
 		[1]= "Periksa",

@@ -46,7 +46,7 @@ truth_anvil= {
 	name= "Markas pembalap",
 	episode= {
 		[1]= "Landasan itu berdiri di tengah halaman di antara kulit kenari. Ketuanya menjelaskan bahwa utang itu suci, dan ia akan memberikannya kepada siapa pun yang sanggup menggotongnya. Beratnya dua orang. Banyak yang sudah mencoba; itulah teater mereka.",
-		[2]= "Yang tersisa memuat landasannya sendiri ke kereta samping dan bertanya mau diantar ke mana.",
+		[2]= "Yang tersisa memuat sendiri landasan itu ke kereta samping dan bertanya mau diantar ke mana.",
 		[3]= "Varya memindahkan pipa belakang ke depan. Di luar gerbang ketuanya berteriak bahwa janjinya digotong. Anak buahnya sendiri menyuruhnya diam: mereka ingin lihat caramu di tanjakan.",
 		[4]= "Dua tahun ketuanya mendengar mesinnya pincang dan mengira memang begitu mestinya. Landasan itu diantar lengkap dengan pengawalan.",
 	},
@@ -76,7 +76,7 @@ truth_first_door= {
 	episode= {
 		[1]= "Kuncinya berputar seperti di dalam mentega. Di balik pintu ada bangsal berisi seratus dipan tentara dengan label nama. Di sisi dalam, pintu itu mengilap digosok telapak tangan.",
 		[2]= [[Raknya kosong. Surat jalan tergantung di paku: empat puluh peti, dengan kereta ke Kazan. Melintang di atasnya, pensil tinta: "Tak pernah sampai. Ruslan." Di lemari pertahanan sipil semuanya sesuai daftar.]],
-		[3]= [[Varya membacakan label namanya dan kamu menulis. Sembilan puluh delapan ditandai "berangkat". Dua ditandai "layak", dan dipan mereka diperpanjang setengah meter.]],
+		[3]= [[Varya membacakan label-label nama dan kamu menulis. Sembilan puluh delapan ditandai "berangkat". Dua ditandai "layak", dan dipan mereka diperpanjang setengah meter.]],
 		[4]= "Baju pelindung dan tabung asap. Di mana ada pintu begini, dua-duanya akan berguna. Untuk pertama kali dalam tujuh tahun angin menggerakkan selimut.",
 	},
 	choice= {
