@@ -194,16 +194,24 @@ TEST_F(Events, APlacesOwnEventWaitsThereAndGivesNothingTwice) {
   EXPECT_FALSE(main::location->checkRunRandomEvent(place));
 }
 
-TEST_F(Events, ASceneInAHouseLeavesItsDoorOpenAndOneBeforeItDoesNot) {
+TEST_F(Events, OnlyWhatWaitedInAHouseLeavesItsDoorOpen) {
   for (const char* place : {"zapolyarnyi", "m_3*2-zapolyarnyi"})
     main::character->teleportToArea({.areaId = place});
   const Value house = main::cache->get("area");
   ASSERT_EQ(kindOf(house), MINILOC);
-  for (const bool isPlaced : {false, true}) {
-    begin(std::string(isPlaced ? "" : "chance= 0.3, ") + "episodeTable= {{}}");
+  const auto isOpenAfterwards = [&] {
+    EXPECT_TRUE(isRunning());
     choose(0);
-    EXPECT_EQ(main::location->checkUnlockArea(house), isPlaced);
-  }
+    return main::location->checkUnlockArea(house);
+  };
+  tell("chance= 0.3, episodeTable= {{}}");
+  all().run({.id = "tale", .area = house});
+  EXPECT_FALSE(isOpenAfterwards()) << "he met somebody at the door";
+  begin("episodeTable= {{}}");
+  EXPECT_FALSE(isOpenAfterwards()) << "he talked with a companion before it";
+  all().createEventArea(Value::list({"tale"}).set("areaId", house["id"]));
+  all().enterToArea(house);
+  EXPECT_TRUE(isOpenAfterwards());
 }
 
 TEST_F(Events, AKillOnAPageOrInItsBattleResumesThereWithNothingPaidTwice) {

@@ -42,10 +42,11 @@ void applyEffects(const Value& effects, const Value& info) {
   main::craft->run({.event = effects, .questInfo = story::getQuestInfo(info), .notInventoryCheck = true});
 }
 
-// Whoever has played out what waited for him in a house has got in. What comes by chance is met at the door.
-bool isPlayedInside(const Value& event, const Value& place) {
+// Whoever has played out what waited for him in a house has got in. What comes by chance is met at the door,
+// and what only began where he stood has nothing to do with the house.
+bool isPlayedInside(const Value& event, const Value& info, const Value& place) {
   if (place["randomEventId"]) return place["randomEventId"] == event["id"];
-  return kindOf(place) == MINILOC && event["chance"].number() <= 0 &&
+  return kindOf(place) == MINILOC && !info["isPassing"] && event["chance"].number() <= 0 &&
          main::location->checkRunRandomEvent(place);
 }
 
@@ -150,7 +151,10 @@ void RandomEvent::run(const EventRun& which) {
   if (!info && area)
     if (const auto held = getHaveInfoList({.areaId = area["id"], .eventId = event["id"]}); !held.empty())
       info = held.front();
-  if (!info) addInfo(info = newInfoObj(which.id, areaId, which.baseId));
+  if (!info) {
+    addInfo(info = newInfoObj(which.id, areaId, which.baseId));
+    if (!which.area) info.set("isPassing", true);
+  }
   if (which.seasonEventId) info.set("seasonEventId", which.seasonEventId);
   if (event["isAlwaysFirstEpisode"] || event["isEpisodeOrderFromEnd"]) info.set("episodeId", {});
   if (const Value task = main::barQuest->getFirstInfo(which.questId))
@@ -210,7 +214,7 @@ void RandomEvent::complete(const EventEnding& ending) {
   removeInfo(info["id"]);
   applyEffects(ending.effects, info);
   const Value place = placeOf(info);
-  if (event && !ending.isDeath && !ending.isEventPause && isPlayedInside(event, place))
+  if (event && !ending.isDeath && !ending.isEventPause && isPlayedInside(event, info, place))
     main::location->unlockArea(place);
   releasePlace(info);
   if (event) main::myTracker->afterEventComplete(event, story::getResponseAll(event));
