@@ -78,13 +78,16 @@ return {
   {id= "base_sickroom", template= "chore", tagList= {"comrade"}},
   {id= "base_school", template= "chore", level= 20, tagList= {"comrade"}},
   {id= "base_generator", template= "chore", level= 35, difficulty= 2, minuteGen= 1.5, tagList= {"construction_team"}},
-  -- What goes to somebody from outside because he is trusted
-  {id= "base_keys", template= "chore", level= 10, difficulty= 2, minuteGen= 1.5, reputationLevel= 2, tagList= {"catch_thief"}},
-  {id= "base_vote", template= "chore", level= 15, difficulty= 2, minuteGen= 1.5, reputationLevel= 3, needBases= {"base_olonec"}, tagList= {"comrade"}},
+  -- What goes to somebody from outside because he is trusted,
+  -- and once. The storekeeper is a man, as he isn't in Siberia.
+  {id= "base_keys", template= "chore", level= 10, difficulty= 2, minuteGen= 1.5, reputationLevel= 2, isBaseDisposable= true, tagList= {"catch_thief"},
+    needBases= {"base_tymen", "base_surgut", "base_kurgan", "base_omsk", "base_novosibirsk", "base_krasnoyarsk", "base_irkutsk"}},
+  {id= "base_vote", template= "chore", level= 15, difficulty= 2, minuteGen= 1.5, reputationLevel= 3, isBaseDisposable= true, needBases= {"base_olonec"},
+    tagList= {"comrade"}},
 
   -- Winter
-  {id= "winter_ice", template= "chore", category= "winter_base_quest", needWeather= {"winter_tag"}},
-  {id= "winter_roof", template= "chore", category= "winter_base_quest", needWeather= {"winter_tag"}},
-  {id= "winter_poles", template= "trip", category= "winter_base_quest", needWeather= {"winter_tag"},
+  {id= "winter_ice", template= "chore", category= "winter_base_quest", needWeather= {"winter_tag"}, tagList= {"construction_team"}},
+  {id= "winter_roof", template= "chore", category= "winter_base_quest", needWeather= {"winter_tag"}, tagList= {"construction_team"}},
+  {id= "winter_poles", template= "trip", category= "winter_base_quest", needWeather= {"winter_tag"}, tagList= {"construction_team"},
     stepList= {[2]= {addEventArea= {imageFile= "hut"}}}},
 }

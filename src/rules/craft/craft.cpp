@@ -181,6 +181,7 @@ std::string Craft::getDataResponse(const ResponseFilter& filter) const {
   };
   if (!filter.notExp) change(tr("events.exp"), response["exp"]);
   if (!filter.notReputation) change(tr("reputation"), response["reputation"]);
+  if (const Value& points = response["pointPerk"]) line(tr("action.pointPerk", {{"num", points}}));
   if (!filter.notStates) {
     items("- ", response["need"]);
     for (const Key stat : kStats) change(strings[stat].str(), response["character"][stat]);

@@ -39,7 +39,7 @@ struct CraftOptions {
   double runs() const { return mult * iterations; }
 };
 
-// How an action went. The response is {need, give, character, exp, reputation, diseaseList,
+// How an action went. The response is {need, give, character, exp, reputation, pointPerk, diseaseList,
 // itemDepreciationOld, itemDepreciationNew}: what was really spent, gained and changed.
 struct CraftResult {
   bool isDone = false;

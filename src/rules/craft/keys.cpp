@@ -459,7 +459,10 @@ const Rule table[] = {
    .apply = [](D deed, V points) { main::level->addPointRecipe(points.number() * deed.runs); }},
   {.key = "addPointPerk",
    .words = [](Shown deed, V points) { return tr("action.pointPerk", {{"num", points.number() * deed.runs}}); },
-   .apply = [](D deed, V points) { main::level->addPointPerk(points.number() * deed.runs); }},
+   .apply = [](D deed, V points) {
+     deed.response.set("pointPerk", points.number() * deed.runs);
+     main::level->addPointPerk(points.number() * deed.runs);
+   }},
   {.key = "addRecipe", .words = [](Shown deed, V ids) { return lessonWords(*main::recipe, deed, ids); },
    .apply = [](D, V ids) { for (V id : ids.items()) main::recipe->learn(id); }},
   {.key = "addCooking", .words = [](Shown deed, V ids) { return lessonWords(*main::cooking, deed, ids); },

@@ -55,7 +55,8 @@ Point roomyPointFor(const EventSpot& spot) {
   return point;
 }
 
-// Whether a house can take an event: unsearched, without a story, and not the one the survivor stands in.
+// Whether a house can take an event: with a roof, unsearched, without a story, and not the one the survivor
+// stands in.
 bool checkMinilocCell(const Value& city, CityCell cell) {
   const std::string id = Miniloc::getPlaceId(city["id"], cell);
   const int number = city["mini_count"].whole() * (cell.y - 1) + cell.x;
@@ -67,7 +68,7 @@ bool checkMinilocCell(const Value& city, CityCell cell) {
       main::config->map.get("minilocWidth").number())
     return false;
   const Value& building = main::miniloc->getCityObj(city["id"], cell);
-  return building && !checkTag(building, "quest_tag") && !building["randomEventId"];
+  return building && !building["isOpenAir"] && !checkTag(building, "quest_tag") && !building["randomEventId"];
 }
 
 // Adds the free houses of a town, from its centre outwards.

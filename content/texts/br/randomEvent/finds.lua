@@ -98,7 +98,7 @@ bandit_picket= {
 	name= "O vigia",
 	episode= {
 		[1]= "Um rapaz de capote grande demais se aquece junto a um tambor com fogo. Ele leva o apito na boca para não perdê-lo. Atrás do muro se ouvem os outros.",
-		[2]= "Nem todos vieram; alguns decidiram que não tinham ouvido. Agora ninguém mais vai incomodá-lo aqui.",
+		[2]= "Nem todos vieram; alguns decidiram que não tinham ouvido.",
 		[3]= [[Ele escorrega pela parede e fecha os olhos. "Eu nunca estive aqui", resmunga sem tirar o apito da boca.]],
 		[4]= "Ele ronca, e o apito toca sozinho.",
 	},

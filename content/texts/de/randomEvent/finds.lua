@@ -98,7 +98,7 @@ bandit_picket= {
 	name= "Der Wachposten",
 	episode= {
 		[1]= "Ein Bursche in zu großem Mantel wärmt sich an einer Feuertonne. Die Trillerpfeife behält er im Mund, um sie nicht zu verlieren. Hinter der Mauer hört man die anderen.",
-		[2]= "Gekommen sind nicht alle; manche haben beschlossen, es nicht gehört zu haben. Hier stört dich jetzt keiner mehr.",
+		[2]= "Gekommen sind nicht alle; manche haben beschlossen, es nicht gehört zu haben.",
 		[3]= "Er rutscht an der Mauer hinunter und schließt die Augen. „Ich war nie hier“, murmelt er um die Pfeife herum.",
 		[4]= "Er schnarcht, und die Pfeife geht von allein los.",
 	},

@@ -99,7 +99,7 @@ bandit_picket= {
 	name= "The picket",
 	episode= {
 		[1]= "A lad in a greatcoat too big for him is warming himself at a brazier. He keeps his whistle in his mouth so as not to lose it. The others can be heard behind the wall.",
-		[2]= "Not all of them came; some decided they hadn't heard. Nobody will bother you here now.",
+		[2]= "Not all of them came; some decided they hadn't heard.",
 		[3]= [[He slides down the wall and shuts his eyes. "I was never here," he mutters round the whistle.]],
 		[4]= "He snores, and the whistle goes off by itself.",
 	},

@@ -98,7 +98,7 @@ bandit_picket= {
 	name= "El centinela",
 	episode= {
 		[1]= "Un muchacho con un capote que le viene grande se calienta en un brasero. El silbato lo tiene en la boca para no perderlo. A los demás se los oye al otro lado del muro.",
-		[2]= "No han venido todos; algunos han decidido que no oyeron el silbato. Aquí ya no te molestará nadie.",
+		[2]= "No han venido todos; algunos han decidido que no oyeron el silbato.",
 		[3]= "El muchacho se deja resbalar por la pared y cierra los ojos. «Yo nunca he estado aquí», masculla con el silbato en la boca.",
 		[4]= "El muchacho ronca, y el silbato suena solo.",
 	},

@@ -98,7 +98,7 @@ bandit_picket= {
 	name= "Le guetteur",
 	episode= {
 		[1]= "Un gars dans une capote trop grande se réchauffe à un brasero. Il garde son sifflet dans la bouche pour ne pas le perdre. Derrière le mur, on entend les autres.",
-		[2]= "Les brigands ne sont pas tous venus ; certains ont décidé qu'ils n'avaient pas entendu. Plus personne ne te dérangera ici.",
+		[2]= "Les brigands ne sont pas tous venus ; certains ont décidé qu'ils n'avaient pas entendu.",
 		[3]= "Il glisse le long du mur et ferme les yeux. « Je n'étais pas là », marmonne-t-il, le sifflet entre les dents.",
 		[4]= "Il ronfle, et le sifflet part tout seul.",
 	},

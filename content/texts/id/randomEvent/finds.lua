@@ -98,7 +98,7 @@ bandit_picket= {
 	name= "Penjaga",
 	episode= {
 		[1]= "Pemuda bermantel tentara kebesaran menghangatkan diri di anglo. Peluitnya ia kulum supaya tak hilang. Yang lain terdengar di balik tembok.",
-		[2]= "Tak semuanya datang; sebagian memutuskan tak mendengar. Kini tak ada yang mengganggumu di sini.",
+		[2]= "Tak semuanya datang; sebagian memutuskan tak mendengar.",
 		[3]= [[Ia merosot di tembok dan memejamkan mata. "Aku tak pernah di sini," gumamnya di sela peluit.]],
 		[4]= "Ia mendengkur, dan peluitnya berbunyi sendiri.",
 	},

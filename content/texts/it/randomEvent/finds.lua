@@ -98,7 +98,7 @@ bandit_picket= {
 	name= "Il picchetto",
 	episode= {
 		[1]= "Un ragazzo con un cappotto militare troppo grande si scalda a un braciere. Il fischietto lo tiene in bocca per non perderlo. Gli altri si sentono oltre il muro.",
-		[2]= "Non sono venuti tutti: alcuni hanno deciso di non aver sentito. Ormai qui non ti disturberà nessuno.",
+		[2]= "Non sono venuti tutti: alcuni hanno deciso di non aver sentito.",
 		[3]= "Il ragazzo scivola giù lungo il muro e chiude gli occhi. «Io qui non ci sono mai stato», borbotta col fischietto in bocca.",
 		[4]= "Il ragazzo russa, e il fischietto suona da solo.",
 	},
