@@ -1,5 +1,11 @@
 -- What the events of one kind have in common. An event names one as its `template` and adds its own to any page or answer.
+-- Whatever comes by chance keeps out of settlements and off the water by itself, unless its `needArea` speaks of `isBaseNpc`
+-- and its `needBiome` names the grounds. Nobody meets it more than three times, unless it `isOfferedAgain` until it is taken.
 return {
+  -- A door behind which people live, or might: in a town, or where they lived outside one.
+  {id= "house_door", trigger= "enterToArea",
+    eventForRun= {needArea= {{"areaType", 1, isOr= true}, {{"tagTable", "site_house_tag"}, true}}}},
+
   -- Two ways to do it: the first answer leads to page 2, the second to page 3.
   {id= "job_work", isPauseAfterDeath= true,
     episodeTable= {
@@ -44,16 +50,16 @@ return {
 
   -- A job that is offered on the road.
   {id= "lead", trigger= "time", chance= 0.005,
-    eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}},
     episodeTable= {[1]= {textId= 1, choiceList= {1, 2}}},
     choiceTable= {[1]= {textId= 1}, [2]= {textId= {"job", "decline"}}}},
 
   -- A side quest begins on the road, at a door or with somebody at a base. Whoever declines may be asked again.
-  {id= "side_offer", choiceTable= {[20]= {textId= {"job", "decline"}}}},
+  {id= "side_offer", isOfferedAgain= true, choiceTable= {[20]= {textId= {"job", "decline"}}}},
   {id= "side_road", template= "side_offer", trigger= "time", chance= 0.02,
-    eventForRun= {needLevel= {4}, notBiome= {4}, needArea= {{"isBaseNpc", false}}}},
+    eventForRun= {needLevel= {4}}},
   {id= "side_note", template= "side_offer", trigger= "enterToArea", chance= 0.4,
-    eventForRun= {needLevel= {4}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}}},
+    eventForRun= {needLevel= {4}}},
   {id= "side_request", template= "side_offer", isQuestIcon= true, notOpenEnterLocation= true},
   -- Where it leads. The place waits until its last page has moved the quest on.
   {id= "side_place", isPauseAfterDeath= true, choiceTable= {[20]= {textId= {"job", "later"}, isEventPause= true}}},
@@ -82,11 +88,11 @@ return {
     choiceTable= {[2]= {textId= 2, goToEpisode= 3, isAlwaysVisible= true}}},
   -- Sasha at another of her houses. Each has its turn.
   {id= "sasha_again", nameId= {"story", "sasha", "name"}, trigger= "time", chance= 0.08,
-    eventForRun= {needCache= {{"zoneLevel", {6, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 10}, "range"}}},
     episodeTable= {{exp= 150, setState= {{{"memory", "sasha_houses"}, 1, "+"}}}}},
   -- What is met on the road at Easter.
   {id= "easter_road", trigger= "time",
-    eventForRun= {needSeasonDate= {{"easter"}}, needLevel= {3}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needSeasonDate= {{"easter"}}, needLevel= {3}},
     choiceTable= {[20]= {textId= {"job", "decline"}}}},
 
   -- Somebody tells about his base on page 1, and about the trains on page 2.
@@ -138,15 +144,15 @@ return {
       [9]= {textId= {"job", "later"}, isEventPause= true},
     }},
   -- A boss by the road, who comes again when the survivor has grown. Each of his events has its own `memory` of that.
-  {id= "road_boss", trigger= "time", chance= 0.02,
+  {id= "road_boss", trigger= "time", chance= 0.02, isOfferedAgain= true,
     episodeTable= {[1]= {choiceList= {1, 9}}, [2]= {}},
     choiceTable= {[1]= {isAlwaysVisible= true, onAfterWin= {goToEpisode= 2}}, [9]= {textId= "storyNotNow"}}},
   {id= "ice_toll", template= "road_boss", imageId= "winter_sledge", nameId= {"enemies", "ice_brigand_boss"},
-    eventForRun= {needSeasonDate= {{"new_year"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needSeasonDate= {{"new_year"}}},
     episodeTable= {[1]= {textId= {"iceToll", "meet"}}, [2]= {textId= {"iceToll", "won"}}}, choiceTable= {{textId= {"iceToll", "fight"}}}},
   -- An ice key opens what the snowmen guard there.
-  {id= "ice_fortress", trigger= "time", chance= 0.02, imageId= "winter_queen", nameId= {"iceFortress", "name"},
-    eventForRun= {needSeasonDate= {{"new_year"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
+  {id= "ice_fortress", trigger= "time", chance= 0.02, isOfferedAgain= true, imageId= "winter_queen", nameId= {"iceFortress", "name"},
+    eventForRun= {needSeasonDate= {{"new_year"}}},
     episodeTable= {
       [1]= {textId= {"iceFortress", "meet"}, choiceList= {1, 9}},
       [2]= {textId= {"iceFortress", "won"}, choiceList= {2, 8}},
@@ -159,7 +165,7 @@ return {
       [9]= {textId= "storyNotNow"},
     }},
   {id= "bonebreaker_pit", template= "road_boss", imageId= "emba_giant", nameId= {"enemies", "boss_bonebreaker"},
-    eventForRun= {needSeasonDate= {{"emba_event"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needSeasonDate= {{"emba_event"}}},
     episodeTable= {[1]= {textId= {"bonebreakerLair", "meet"}}, [2]= {textId= {"bonebreakerLair", "won"}}},
     choiceTable= {{textId= {"bonebreakerLair", "fight"}}}},
 

@@ -23,7 +23,7 @@ return {
 	isOpenAir= true,notDropItem= true,respawnTime= 259200,tagList= {"portal_tag"}},
 {id= "portal_halloween",template= "portal",randomEventId= "hw_rift"},
 {id= "portal_new_year",template= "portal",randomEventId= "ny_rift"},
-{id= "village",template= "location_default",nameId= "village",imageFile= "hamlet",minilocLootId= "place_village",size= 0.008,imageSize= 0.0095,
+{id= "village",template= "location_default",nameId= "village",imageFile= "hamlet",tagList= {"site_house_tag"},minilocLootId= "place_village",size= 0.008,imageSize= 0.0095,
 	isGatherWater= true,lockDataList= {{id= "plank_door"}}},
 {id= "train",template= "location_default",nameId= "train",imageFile= "train",tagList= {"train_tag"},minilocLootId= "place_train",lockDataList= {{id= "freight_car"}}},
 {id= "shop_wagon",template= "location_default",nameId= "shop_wagon",imageFile= "train",distanceDraw= 0.6,isMapTitle= true,isOpenAir= true,
@@ -33,19 +33,19 @@ return {
 {id= "garages",template= "location_default",nameId= "garage",imageFile= "garages",minilocLootId= "place_garages",lockDataList= {{id= "garage_door"}}},
 
 -- In the woods and hills
-{id= "hunting_lodge",template= "location_default",nameId= "hunting_lodge",imageFile= "hunter_house",minilocLootId= "place_hunting_lodge",
+{id= "hunting_lodge",template= "location_default",nameId= "hunting_lodge",imageFile= "hunter_house",tagList= {"site_house_tag"},minilocLootId= "place_hunting_lodge",
 	isGatherWood= true,lockDataList= {{id= "plank_door"}}},
-{id= "hut",template= "location_default",nameId= "hut",imageFile= "hut",minilocLootId= "place_hunting_lodge",isGatherWood= true},
+{id= "hut",template= "location_default",nameId= "hut",imageFile= "hut",tagList= {"site_house_tag"},minilocLootId= "place_hunting_lodge",isGatherWood= true},
 {id= "burnt_house",template= "location_default",nameId= "burned_house",imageFile= "burnt_house",minilocLootId= "place_burnt_house",isOpenAir= true},
 {id= "cave",template= "location_default",nameId= "cave",imageFile= "cave",minilocLootId= "place_cave",lockDataList= {{id= "rubble"}}},
 {id= "den",template= "location_default",nameId= "den",imageFile= "den",minilocLootId= "place_cave",isOpenAir= true},
 {id= "mine",template= "location_default",nameId= "mine",imageFile= "headframe",minilocLootId= "place_mine",lockDataList= {{id= "mine_gate"}}},
 {id= "quarry",template= "location_default",nameId= "quarry",imageFile= "quarry",minilocLootId= "place_quarry",isOpenAir= true},
-{id= "monastery",template= "location_default",nameId= "monastery",imageFile= "monastery",minilocLootId= "place_monastery",isGatherWater= true,
+{id= "monastery",template= "location_default",nameId= "monastery",imageFile= "monastery",tagList= {"site_house_tag"},minilocLootId= "place_monastery",isGatherWater= true,
 	lockDataList= {{id= "oak_gate"}}},
-{id= "sanatorium",template= "location_default",nameId= "sanatorium",imageFile= "sanatorium",minilocLootId= "place_sanatorium",
+{id= "sanatorium",template= "location_default",nameId= "sanatorium",imageFile= "sanatorium",tagList= {"site_house_tag"},minilocLootId= "place_sanatorium",
 	lockDataList= {{id= "glass_door"}}},
-{id= "pioneer_camp",template= "location_default",nameId= "pioneer_camp",imageFile= "pioneer_camp",minilocLootId= "place_pioneer_camp",
+{id= "pioneer_camp",template= "location_default",nameId= "pioneer_camp",imageFile= "pioneer_camp",tagList= {"site_house_tag"},minilocLootId= "place_pioneer_camp",
 	lockDataList= {{id= "chain"}}},
 
 -- By the water
@@ -55,7 +55,7 @@ return {
 {id= "dam",template= "location_default",nameId= "dam",imageFile= "dam",minilocLootId= "place_dam",isGatherWater= true,lockDataList= {{id= "iron_door"}}},
 
 -- What the state left behind
-{id= "weather_station",template= "location_default",nameId= "weather_station",imageFile= "weather_station",minilocLootId= "place_weather_station",
+{id= "weather_station",template= "location_default",nameId= "weather_station",imageFile= "weather_station",tagList= {"site_house_tag"},minilocLootId= "place_weather_station",
 	lockDataList= {{id= "plank_door"}}},
 {id= "observatory",template= "location_default",nameId= "observatory",imageFile= "observatory",minilocLootId= "place_observatory",
 	lockDataList= {{id= "glass_door"}}},
@@ -69,7 +69,7 @@ return {
 	imageSize= 0.013,distanceDraw= 0.6,lockDataList= {{id= "steel_door"},{id= "blast_door",minilocLootId= "stage_reactor"}}},
 {id= "oil_rig",template= "location_default",nameId= "oil_rig",imageFile= "oil_rig",minilocLootId= "place_oil_rig",lockDataList= {{id= "container"}}},
 {id= "institute",template= "location_default",nameId= "institute",imageFile= "institute",minilocLootId= "place_institute",lockDataList= {{id= "code_door"},{id= "safe",minilocLootId= "stage_poisons"}}},
-{id= "forge",template= "location_default",nameId= "forge_place",imageFile= "forge",minilocLootId= "place_forge"},
+{id= "forge",template= "location_default",nameId= "forge_place",imageFile= "forge",tagList= {"site_industry_tag"},minilocLootId= "place_forge"},
 {id= "crater",template= "location_default",nameId= "crater_rad",imageFile= "crater",minilocLootId= "place_crater",size= 0.012,imageSize= 0.012,
 	distanceDraw= 0.6,isOpenAir= true,biomeId= 7},
 {id= "emba_place",template= "location_default",imageFile= "emba",minilocLootId= "place_emba",distanceDraw= 0.6,isGlobalMap= true,lockDataList= {{id= "code_door"}}}

@@ -2,6 +2,8 @@
 
 #include <cstdio>
 #include <filesystem>
+#include <map>
+#include <set>
 
 #include "base/text.h"
 #include "combat.h"
@@ -64,6 +66,10 @@ class Life : public World {
     main::character->hourPassed.add([this](double) {
       watchDeaths();
       if (options_.isPrinted) readBoards();
+      return false;
+    });
+    main::randomEvent->pageEntered.add([this](const Value& play) {
+      hear(play);
       return false;
     });
   }
@@ -190,6 +196,17 @@ class Life : public World {
     note("died for the %.0f. time", deaths_);
   }
 
+  // Counts the tales that come by chance.
+  void hear(const Value& play) {
+    if (main::randomEvent->get(play["eventId"], "trigger").text() == "default" ||
+        !heard_.insert(play["id"].whole()).second)
+      return;
+    ++tales_[play["eventId"].str()];
+    note("hears %s on ground %s, at %s %s", play["eventId"].str().c_str(),
+         main::cache->get("biome", "id").str().c_str(), main::cache->get("area", "id").str().c_str(),
+         main::cache->get("area", "template").str().c_str());
+  }
+
   // How much work a settlement has for him when he first comes near it.
   void readBoards() {
     constexpr double kNear = 60;
@@ -238,7 +255,10 @@ class Life : public World {
     std::fflush(stdout);
   }
 
-  static void printEfforts() {
+  void printEfforts() const {
+    std::printf("%zu tales, %zu of them new to him\n", heard_.size(), tales_.size());
+    for (const auto& [tale, times] : tales_)
+      if (constexpr int kOften = 3; times > kOften) std::printf("%-20s %d times\n", tale.c_str(), times);
     std::printf("%-12s %8s %8s\n", "", "exp", "days");
     for (const auto& [source, effort] : self.efforts)
       std::printf("%-12s %8.0f %8.1f\n", source.c_str(), effort.exp, effort.hours / 24);
@@ -286,6 +306,8 @@ class Life : public World {
   double deaths_ = 0;
   std::unordered_map<uint64_t, double> visited_;  // when, by settlement
   std::unordered_set<uint64_t> read_;             // settlements whose boards he has read
+  std::set<int> heard_;                           // plays of tales that came by chance
+  std::map<std::string, int> tales_;              // how often each did
 };
 
 }  // namespace

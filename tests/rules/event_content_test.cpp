@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include <cstdio>
+#include <map>
 #include <set>
 
 #include "base/content.h"
@@ -9,8 +10,12 @@
 #include "each_table.h"
 #include "fixture.h"
 #include "rules/craft/deed.h"
+#include "rules/land/biome.h"
+#include "rules/places/location.h"
 #include "rules/survivor/character.h"
+#include "services/storage/cache.h"
 #include "services/texts/lists.h"
+#include "test_items.h"
 
 // Walks every event as it ships. What fails here is the work list for writers.
 namespace vastel {
@@ -100,6 +105,21 @@ class EventContent : public testing::Test, protected HeadlessGame {
   void demand(const Holds& holds, const std::string& who, const std::string& otherwise) {
     if (!static_cast<bool>(holds)) faults_.insert(who + " " + otherwise);
   }
+  // A tale that asks for nothing but a place and an hour, and whether it comes there.
+  static Value onlyWhereAndWhen(const Value& event) {
+    Value tale = event.copy(), where = Value::table();
+    const Value& asks = event["eventForRun"];
+    for (const Key key : {Key("needArea"), Key("needBiome"), Key("notBiome")}) where.set(key, asks[key]);
+    for (const Value& entry : asks["needCache"].items())
+      if (entry[1] == Value("dayLight")) where.sub("needCache").push(entry);
+    return tale.set("eventForRun", where).set("zoneLevel", {});
+  }
+  static bool comesTo(const Value& tale, const Value& place, int ground, double light) {
+    main::cache->edit("area", place);
+    main::cache->edit("biome", main::biome->get(ground));
+    main::cache->edit("dayLight", light);
+    return main::randomEvent->checkObjList(Value::record({{"obj", tale}, {"area", place}}));
+  }
   static std::vector<Value> events() { return story::inOrder(main::randomEvent->getAll()); }
   static std::string named(const Value& part) {
     return part["parentId"].str() + (part["choiceList"] ? " episode " : " choice ") + part["id"].str();
@@ -119,8 +139,6 @@ TEST_F(EventContent, PagesAndAnswersLeadToOneAnother) {
   for (const Value& event : events()) {
     demand(event["trigger"].text() == "default" || event["chance"].number() >= 0.001, event["id"].str(),
            "can never happen");
-    demand(event["trigger"].text() != "time" || indexOfList(event["eventForRun"]["needArea"], 1, "isBaseNpc"),
-           event["id"].str(), "comes from the road to a settlement's counter");
     for (const Value& page : story::getEpisodeObjList(event))
       for (const Value& id : page["choiceList"].items())
         demand(story::getChoice(event, id), named(page), "offers the missing choice " + id.str());
@@ -206,6 +224,47 @@ TEST_F(EventContent, NoLoopGainsAnything) {
                "gains in a loop through episode " + page["id"].str());
       }
   }
+}
+
+TEST_F(EventContent, TalesComeOnlyWhereTheirOwnWordsBelong) {
+  // What a first page speaks of, and where that can't be.
+  constexpr std::string_view kHomely[] = {" foundry", " vegetable beds", " well ", " stove",
+                                          " shed",    " cellar",         " roofs", " house"};
+  constexpr std::string_view kBare[] = {"ship", "oil_rig", "cave", "crater", "quarry", "den"};
+  std::map<std::string, Value> places = {
+      {"open land", {}},
+      {"camp", Value::record({{"areaType", CAMP}})},
+      {"house", listOf("{areaType= 2, tagTable= {site_house_tag= true}}")}};
+  for (const Value& place : main::location->getObjList({}))
+    places[place["isBaseNpc"] ? "settlement" : place["imageFile"].str()] = place;
+  std::map<std::string, int> told;
+
+  for (const Value& event : events()) {
+    if (event["trigger"].text() == "default") continue;
+    const std::string id = event["id"].str();
+    const std::string_view text = story::getEpisode(event, 1)["text"].text();
+    const bool isDoor = event["trigger"].text() == "enterToArea", isDue = event["chance"].number() >= 1;
+    const bool isAtHome = isDue || id == "dream_of_kitchen" || id == "birthday";
+    const Value tale = onlyWhereAndWhen(event);
+    bool comes = false;
+    for (const auto& [kind, place] : places)
+      for (int ground = WASTELAND; ground <= BIOME_CITY; ++ground)
+        for (const int light : {0, 1}) {
+          if ((isDoor && !place) || !comesTo(tale, place, ground, light)) continue;
+          comes = true;
+          ++told[kind];
+          demand(isAtHome || kind != "settlement", id, "comes in the middle of a settlement");
+          demand(isDue || ground != WATER || indexOf2(event["eventForRun"]["needBiome"], WATER), id,
+                 "comes on the open sea");
+          demand(!isDoor || kind != "camp", id, "stands at the door of his own camp");
+          demand(light || text.find("daylight") == text.npos, id, "tells of daylight at night");
+          for (const std::string_view word : kHomely)
+            demand(!isDoor || text.find(word) == text.npos || !std::ranges::count(kBare, kind), id,
+                   "speaks of" + std::string(word) + " at a " + kind);
+        }
+    demand(comes, id, "comes nowhere");
+  }
+  for (const auto& [kind, place] : places) demand(told[kind] > 0, kind, "has no tale");
 }
 
 TEST_F(EventContent, NobodySeeksWhomHeHasFoundAndWhatIsGoneDoesNotGoOn) {

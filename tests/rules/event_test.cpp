@@ -279,8 +279,10 @@ TEST_F(Events, AMorningHasItsOwnStories) {
 }
 
 TEST_F(Events, WhatWasMetLatelyGivesWayToSomethingElse) {
+  main::character->teleportToArea({.areaId = "zapolyarnyi"});
   const auto meet = [] {
     all().randomEventAfterSleep({});
+    if (!isRunning()) return std::string();
     const std::string id = all().getCurrentObj()["id"].str();
     choose(0);
     return id;
@@ -292,6 +294,10 @@ TEST_F(Events, WhatWasMetLatelyGivesWayToSomethingElse) {
   tell(R"(trigger= "afterSleep", chance= 0.001, zoneLevel= 99, episodeTable= {{}})", "far");
   EXPECT_EQ(meet(), "other");
   EXPECT_EQ(meet(), "tale");
+  EXPECT_EQ(meet(), "") << "nobody hears it a fourth time";
+  main::character->edit({"eventTellings", "offer"}, 9);
+  tell(R"(trigger= "afterSleep", chance= 0.9999, isOfferedAgain= true, episodeTable= {{}})", "offer");
+  EXPECT_EQ(meet(), "offer");
   tell(R"(trigger= "afterSleep", chance= 1, episodeTable= {{}})", "due");
   for (int morning = 0; morning < 3; ++morning) EXPECT_EQ(meet(), "due");
 }

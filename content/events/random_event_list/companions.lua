@@ -1,7 +1,7 @@
 -- Companions. They are won with the right thing, or the hard way; who is passed by is met again.
 return {
-  {id= "raven_in_wire", imageId= "meet_raven", trigger= "time", chance= 0.02,
-    eventForRun= {needAlly= {{"raven", isInvert= true}}, needLevel= {6}, needArea= {{"isBaseNpc", false}}},
+  {id= "raven_in_wire", imageId= "meet_raven", trigger= "time", chance= 0.02, isOfferedAgain= true,
+    eventForRun= {needAlly= {{"raven", isInvert= true}}, needLevel= {6}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 40, addAlly= {{"raven", 1, hp= 70}}},
@@ -12,7 +12,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, isSaveLife= true},
       [3]= {textId= 3},
     }},
-  {id= "wolf_at_the_fire", imageId= "meet_wolf", trigger= "afterSleep", chance= 0.12,
+  {id= "wolf_at_the_fire", imageId= "meet_wolf", trigger= "afterSleep", chance= 0.12, isOfferedAgain= true,
     eventForRun= {needAlly= {{"wolf", isInvert= true}}, needLevel= {12}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
@@ -24,8 +24,8 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 14400, isShowTime= true},
       [3]= {textId= 3},
     }},
-  {id= "fur_farm", imageId= "meet_polar_fox", trigger= "time", chance= 0.01,
-    eventForRun= {needAlly= {{"polar_fox", isInvert= true}}, needLevel= {22}, needArea= {{"isBaseNpc", false}}},
+  {id= "fur_farm", imageId= "meet_polar_fox", trigger= "time", chance= 0.01, isOfferedAgain= true,
+    eventForRun= {needAlly= {{"polar_fox", isInvert= true}}, needLevel= {22}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 40, addAlly= {{"polar_fox", 1, hp= 70}}},
@@ -36,9 +36,9 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 3600, isShowTime= true},
       [3]= {textId= 3},
     }},
-  {id= "trial_plot", imageId= "meet_pumpkin", trigger= "time", chance= 0.01,
+  {id= "trial_plot", imageId= "meet_pumpkin", trigger= "time", chance= 0.01, isOfferedAgain= true,
     eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
-      needAlly= {{"pumpkin", isInvert= true}}, needLevel= {32}, needCache= {{"zoneLevel", {4, 10}, "range"}}, needArea= {{"isBaseNpc", false}}},
+      needAlly= {{"pumpkin", isInvert= true}}, needLevel= {32}, needCache= {{"zoneLevel", {4, 10}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 40, addAlly= {{"pumpkin", 1, hp= 70}}},
@@ -49,8 +49,8 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 7200, isShowTime= true},
       [3]= {textId= 3},
     }},
-  {id= "winterers_bear", imageId= "meet_polar_bear", trigger= "time", chance= 0.01,
-    eventForRun= {needAlly= {{"polar_bear", isInvert= true}}, needLevel= {45}, needArea= {{"isBaseNpc", false}}},
+  {id= "winterers_bear", imageId= "meet_polar_bear", trigger= "time", chance= 0.01, isOfferedAgain= true,
+    eventForRun= {needAlly= {{"polar_bear", isInvert= true}}, needLevel= {45}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 40, addAlly= {{"polar_bear", 1, hp= 70}}},
@@ -63,7 +63,7 @@ return {
     }},
   -- What they are like on the road. Each happens once.
   {id= "raven_forecast", imageId= "meet_raven", trigger= "time", chance= 0.02,
-    eventForRun= {needAlly= {{"raven", 1}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {1, 3, 6}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needAlly= {{"raven", 1}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {1, 3, 6},
       needState= {{{"memory", "raven_forecast"}, 1, isInvert= true}, {{"memory", "truth_gallery"}, 1}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "raven_forecast"}, 1}}, choiceList= {1, 2, 3}},
@@ -77,7 +77,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "wolf_old_pack", imageId= "meet_wolf", trigger= "time", chance= 0.015,
-    eventForRun= {needAlly= {{"wolf", 1}}, needLevel= {16}, needBiome= {0, 1, 3, 5, 6}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needAlly= {{"wolf", 1}}, needLevel= {16}, needBiome= {0, 1, 3, 5, 6},
       needState= {{{"memory", "wolf_old_pack"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "wolf_old_pack"}, 1}}, choiceList= {1, 2, 3}},
@@ -91,7 +91,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "fox_larder", imageId= "meet_polar_fox", trigger= "time", chance= 0.015,
-    eventForRun= {needAlly= {{"polar_fox", 1}}, needLevel= {26}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needAlly= {{"polar_fox", 1}}, needLevel= {26},
       needState= {{{"memory", "fox_larder"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "fox_larder"}, 1}}, choiceList= {1, 2, 3}},
@@ -105,7 +105,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "pumpkin_root", imageId= "meet_pumpkin", trigger= "afterSleep", chance= 0.06,
-    eventForRun= {needAlly= {{"pumpkin", 1}}, needLevel= {36}, needWeather= {{"winter_tag", isInvert= true}}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needAlly= {{"pumpkin", 1}}, needLevel= {36}, needWeather= {{"winter_tag", isInvert= true}},
       needState= {{{"memory", "pumpkin_root"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "pumpkin_root"}, 1}}, choiceList= {1, 2, 3}},
@@ -119,7 +119,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "bear_supplies", imageId= "meet_polar_bear", trigger= "time", chance= 0.015,
-    eventForRun= {needAlly= {{"polar_bear", 1}}, needLevel= {50}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needAlly= {{"polar_bear", 1}}, needLevel= {50},
       needState= {{{"memory", "bear_supplies"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "bear_supplies"}, 1}}, choiceList= {1, 2, 3}},

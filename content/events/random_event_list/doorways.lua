@@ -1,7 +1,7 @@
 -- What is met on coming into a place, in the north and the middle of the country.
 return {
   {id= "ringing_phone", imageId= "tale_phone", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needBiome= {10}, needState= {{{"memory", "ringing_phone"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needBiome= {10}, needState= {{{"memory", "ringing_phone"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "ringing_phone"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -16,8 +16,8 @@ return {
       [4]= {textId= 4, goToEpisode= 3, skipTime= 1800, isShowTime= true},
       [5]= {textId= 5, goToEpisode= 5},
     }},
-  {id= "warm_stove", imageId= "event_living_room", trigger= "enterToArea", chance= 0.35,
-    eventForRun= {needCache= {{"zoneLevel", {0, 4}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+  {id= "warm_stove", template= "house_door", imageId= "event_living_room", chance= 0.35,
+    eventForRun= {needCache= {{"zoneLevel", {0, 4}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2},
@@ -31,7 +31,7 @@ return {
       [3]= {textId= 3, goToEpisode= {4, 5}},
     }},
   {id= "porridge_debt", imageId= "tale_oldman", trigger= "enterToArea", chance= 0.4,
-    eventForRun= {needState= {{{"memory", "ate_porridge"}, 1}, {{"memory", "porridge_debt"}, 1, isInvert= true}}, needLevel= {8}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "ate_porridge"}, 1}, {{"memory", "porridge_debt"}, 1, isInvert= true}}, needLevel= {8}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "porridge_debt"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 50, give= {{"shotgun_ammo", 2}}},
@@ -45,7 +45,6 @@ return {
       [3]= {textId= 3, goToEpisode= {4, 5}},
     }},
   {id= "salt_pedlar", imageId= "moment_pedlar", trigger= "enterToArea", chance= 0.35,
-    eventForRun= {needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},
@@ -61,7 +60,6 @@ return {
       [6]= {textId= 6},
     }},
   {id= "string_and_can", imageId= "moment_tripwire", trigger= "enterToArea", chance= 0.35,
-    eventForRun= {needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 30, give= {{"gunpowder_grenade", 1}, {"provoloka", 1}}},
@@ -75,8 +73,8 @@ return {
       [3]= {textId= 3, goToEpisode= {3, 4}},
       [4]= {textId= 4, goToEpisode= 5, skipTime= 2400, isShowTime= true, character= {energy= -15}},
     }},
-  {id= "goat_on_roof", imageId= "tale_goat", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needCache= {{"zoneLevel", {0, 5}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+  {id= "goat_on_roof", template= "house_door", imageId= "tale_goat", chance= 0.3,
+    eventForRun= {needCache= {{"zoneLevel", {0, 5}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -92,7 +90,7 @@ return {
       [5]= {textId= 5, goToEpisode= 4, need= {{"knife_tag", 1}}, isAlwaysVisible= true},
     }},
   {id= "piano_tuner", imageId= "tale_piano", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needBiome= {10}, needState= {{{"memory", "piano_tuner"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needBiome= {10}, needState= {{{"memory", "piano_tuner"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "piano_tuner"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -107,8 +105,8 @@ return {
       [4]= {textId= 4, goToEpisode= 3, skipTime= 1800, isShowTime= true},
       [5]= {textId= 5, goToEpisode= 4},
     }},
-  {id= "crying_cellar", imageId= "event_darkness3", trigger= "enterToArea", chance= 0.35,
-    eventForRun= {needLevel= {6}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+  {id= "crying_cellar", template= "house_door", imageId= "event_darkness3", chance= 0.35,
+    eventForRun= {needLevel= {6}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -128,8 +126,8 @@ return {
       [8]= {textId= 8, goToEpisode= 6, needEventKey= {{"thief_death", 1}}},
       [9]= {textId= "storyGoOn"},
     }},
-  {id= "deep_well", imageId= "tale_well", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needCache= {{"zoneLevel", {0, 6}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+  {id= "deep_well", template= "house_door", imageId= "tale_well", chance= 0.3,
+    eventForRun= {needCache= {{"zoneLevel", {0, 6}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 25, give= {{"salo", 2}, {"moonshine", 1}}},
@@ -142,8 +140,8 @@ return {
       [3]= {textId= 3, goToEpisode= 3, need= {{"string", 5, true}, {"x_can", 1}}, isAlwaysVisible= true},
       [4]= {textId= 4},
     }},
-  {id= "postman", imageId= "moment_postman", trigger= "enterToArea", chance= 0.3, zoneLevel= 2,
-    eventForRun= {needState= {{{"memory", "postman"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+  {id= "postman", template= "house_door", imageId= "moment_postman", chance= 0.3, zoneLevel= 2,
+    eventForRun= {needState= {{{"memory", "postman"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "postman"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -158,8 +156,7 @@ return {
       [4]= {textId= 4, goToEpisode= 3, setState= {{{"memory", "carries_letter"}, 1}}},
       [5]= {textId= 5, goToEpisode= 5},
     }},
-  {id= "fever_house", imageId= "moment_fever_house", trigger= "enterToArea", chance= 0.3, zoneLevel= 1,
-    eventForRun= {needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+  {id= "fever_house", template= "house_door", imageId= "moment_fever_house", chance= 0.3, zoneLevel= 1,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5, 6}},
@@ -177,7 +174,7 @@ return {
       [6]= {textId= 6, exp= 15},
     }},
   {id= "boy_guide", imageId= "tale_child", trigger= "enterToArea", chance= 0.35,
-    eventForRun= {needBiome= {10}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needBiome= {10}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {5, 1, 2, 3, 4}},
       [2]= {textId= 2, exp= 25, give= {{"batteryaaa", 2}, {"soap", 1}, {"fish_can", 1}}},
@@ -191,8 +188,8 @@ return {
       [4]= {textId= 4},
       [5]= {textId= 5, goToEpisode= 2, need= {{"sweets", 3, true}}, skipTime= 3600, isShowTime= true, isAlwaysVisible= true},
     }},
-  {id= "militia_check", imageId= "event_reinforcement_city", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needCache= {{"zoneLevel", {3, 6}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+  {id= "militia_check", template= "house_door", imageId= "event_reinforcement_city", chance= 0.3,
+    eventForRun= {needCache= {{"zoneLevel", {3, 6}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 30},
@@ -205,8 +202,8 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 14400, isShowTime= true, character= {energy= -20}},
       [3]= {textId= 3, enemyEventGroup= {id= "marauder"}, onAfterLose= {goToEpisode= 5}, onAfterWin= {goToEpisode= 4}},
     }},
-  {id= "bell_ringer", imageId= "tale_church", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needCache= {{"zoneLevel", {1, 5}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+  {id= "bell_ringer", template= "house_door", imageId= "tale_church", chance= 0.3,
+    eventForRun= {needCache= {{"zoneLevel", {1, 5}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 40, give= {{"bread", 1}}},
@@ -221,7 +218,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "toll_men_again", imageId= "event_camp_ally", trigger= "enterToArea", chance= 0.4,
-    eventForRun= {needState= {{{"memory", "toll_men"}, 1}, {{"memory", "toll_men_again"}, 1, isInvert= true}}, needLevel= {12}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "toll_men"}, 1}, {{"memory", "toll_men_again"}, 1, isInvert= true}}, needLevel= {12}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "toll_men_again"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -252,7 +249,7 @@ return {
       [5]= {textId= 5, goToEpisode= 4},
     }},
   {id= "lift_shaft", imageId= "moment_code_lock", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needBiome= {10}, needLevel= {5}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needBiome= {10}, needLevel= {5}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 25, give= {{"fish_can", 2}}},
@@ -267,7 +264,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "card_players", imageId= "event_bandit_camp1", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, chance= 0.6, isShowChance= true, give= {{"stewed_meat", 2}}},
@@ -281,8 +278,8 @@ return {
       [3]= {textId= 3, goToEpisode= 5, skipTime= 3600, isShowTime= true},
       [4]= {textId= 4},
     }},
-  {id= "sawyer_home", imageId= "event_pithouse", trigger= "enterToArea", chance= 0.4,
-    eventForRun= {needState= {{{"memory", "sawyer"}, 1}, {{"memory", "sawyer_home"}, 1, isInvert= true}}, needLevel= {15}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+  {id= "sawyer_home", template= "house_door", imageId= "event_pithouse", chance= 0.4,
+    eventForRun= {needState= {{{"memory", "sawyer"}, 1}, {{"memory", "sawyer_home"}, 1, isInvert= true}}, needLevel= {15}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "sawyer_home"}, 1}}, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 50, character= {hp= 30, energy= 60, radiation= -25}, isStateLimit= true},
@@ -295,9 +292,8 @@ return {
       [3]= {textId= 3, goToEpisode= 4, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}},
       [4]= {textId= 3, needState= {{{"memory", "ending"}, 1, ">="}}},
     }},
-  {id= "dentist", imageId= "tale_office", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needState= {{{"memory", "ending"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {2, 7}, "range"}},
-      needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+  {id= "dentist", template= "house_door", imageId= "tale_office", chance= 0.3,
+    eventForRun= {needState= {{{"memory", "ending"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {2, 7}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, character= {hp= 25}, isStateLimit= true, choiceList= {5, 6}},
@@ -313,7 +309,7 @@ return {
       [6]= {textId= 6},
     }},
   {id= "old_dog_gift", imageId= "event_lair", trigger= "enterToArea", chance= 0.4,
-    eventForRun= {needState= {{{"memory", "old_dog"}, 1}, {{"memory", "old_dog_gift"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "old_dog"}, 1}, {{"memory", "old_dog_gift"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "old_dog_gift"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, choiceList= {3, 4}},
@@ -327,7 +323,7 @@ return {
       [4]= {textId= 4, goToEpisode= 4},
     }},
   {id= "racers_halt", imageId= "moment_racers", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needCache= {{"zoneLevel", {3, 6}, "range"}}, needLevel= {30}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {3, 6}, "range"}}, needLevel= {30}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 70, give= {{"gas", 4000}}},

@@ -1,7 +1,8 @@
 -- What is met on coming into a place, from the Urals to the ocean.
 return {
   {id= "last_shift", imageId= "moment_foundry", trigger= "enterToArea", chance= 0.35,
-    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}},
+      needArea= {{"areaType", 1, isOr= true}, {{"tagTable", "site_industry_tag"}, true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 120, give= {{"steel", 4}}, character= {food= 30}, isStateLimit= true},
@@ -15,7 +16,7 @@ return {
     }},
   {id= "water_seller", imageId= "tale_camel", trigger= "enterToArea", chance= 0.35,
     eventForRun= {needState= {{{"memory", "truth_meeting"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {6, 8}, "range"}},
-      needBiome= {0, 2, 7, 10}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+      needBiome= {0, 2, 7, 10}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 80, give= {{"bottled_water", 6}}, character= {water= 40}, isStateLimit= true},
@@ -28,7 +29,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "knock_in_mine", imageId= "moment_knocking", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needCache= {{"zoneLevel", {6, 9}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 9}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 150, give= {{"gold", 2}}},
@@ -44,7 +45,7 @@ return {
       [4]= {textId= 4, goToEpisode= 5},
     }},
   {id= "letter_delivered", imageId= "moment_spikes", trigger= "enterToArea", chance= 0.5, zoneLevel= 8,
-    eventForRun= {needState= {{{"memory", "carries_letter"}, 1}, {{"memory", "letter_delivered"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "carries_letter"}, 1}, {{"memory", "letter_delivered"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "letter_delivered"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, choiceList= {3, 4}},
@@ -59,8 +60,7 @@ return {
     }},
   {id= "chalk_arrow", imageId= "moment_chalk_arrow", trigger= "enterToArea", chance= 0.35,
     eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}},
-      needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "chalk_arrow"}, 1, isInvert= true}},
-      needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+      needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "chalk_arrow"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "chalk_arrow"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, choiceList= {3, 4, 5}},
@@ -75,7 +75,7 @@ return {
       [5]= {textId= 5, exp= 100},
     }},
   {id= "automatic_gate", imageId= "event_event9", trigger= "enterToArea", chance= 0.35, zoneLevel= 8,
-    eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},
@@ -94,7 +94,7 @@ return {
       [6]= {textId= 6, give= {{"army_ration", 1}}},
     }},
   {id= "old_believers", imageId= "event_event2", trigger= "enterToArea", chance= 0.3, zoneLevel= 8,
-    eventForRun= {needBiome= {1, 3, 5, 6}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needBiome= {1, 3, 5, 6}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 150, give= {{"dryMeat", 4}}},
@@ -106,7 +106,7 @@ return {
       [3]= {isBarter= true, need= {{"salt", 30, true}}, give= {{"honey", 1}}, isAlwaysVisible= true},
     }},
   {id= "reindeer_herder", imageId= "tale_deer", trigger= "enterToArea", chance= 0.3, zoneLevel= 8,
-    eventForRun= {needState= {{{"memory", "ending"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "ending"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},
@@ -122,7 +122,7 @@ return {
       [6]= {textId= 6},
     }},
   {id= "missile_duty", imageId= "event_darkness4", trigger= "enterToArea", chance= 0.3, zoneLevel= 8,
-    eventForRun= {needState= {{{"memory", "missile_duty"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "missile_duty"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "missile_duty"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -138,7 +138,7 @@ return {
       [5]= {textId= 5, goToEpisode= 3},
     }},
   {id= "ataman_again", imageId= "event_bandit_base", trigger= "enterToArea", chance= 0.4, zoneLevel= 6,
-    eventForRun= {needState= {{{"memory", "ataman_spared"}, 1}, {{"memory", "ataman_again"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "ataman_spared"}, 1}, {{"memory", "ataman_again"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "ataman_again"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 120, give= {{"ak74_ammo", 30}}, diseaseList= {{"hangover", 0.6}}},
@@ -151,8 +151,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "old_guard", imageId= "moment_giants", trigger= "enterToArea", chance= 0.3, zoneLevel= 10,
-    eventForRun= {needLevel= {85}, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "old_guard"}, 1, isInvert= true}},
-      needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needLevel= {85}, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "old_guard"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "old_guard"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 600},
@@ -164,9 +163,9 @@ return {
       [2]= {textId= 2, goToEpisode= 4, need= {{"spirits_tag", 5, true}}, skipTime= 10800, isShowTime= true, isAlwaysVisible= true},
       [3]= {textId= 3},
     }},
-  {id= "tank_in_garden", imageId= "tale_tank", trigger= "enterToArea", chance= 0.3,
+  {id= "tank_in_garden", template= "house_door", imageId= "tale_tank", chance= 0.3,
     eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
-      needCache= {{"zoneLevel", {4, 8}, "range"}}, needLevel= {35}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+      needCache= {{"zoneLevel", {4, 8}, "range"}}, needLevel= {35}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 150, give= {{"seed_vegetable", 2}, {"vegetable", 10}}},
@@ -180,7 +179,6 @@ return {
       [4]= {textId= 4},
     }},
   {id= "ocean_bottle", imageId= "moment_border", trigger= "enterToArea", chance= 0.3, zoneLevel= 10,
-    eventForRun= {needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 200, give= {{"tea", 10}, {"spice", 6}}},
@@ -193,7 +191,7 @@ return {
     }},
   {id= "they_heard_you", imageId= "moment_folding_chair", trigger= "enterToArea", chance= 0.5, zoneLevel= 7,
     eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "called_progress"}, 1},
-      {{"memory", "they_heard_you"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+      {{"memory", "they_heard_you"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "they_heard_you"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 2, 3}},

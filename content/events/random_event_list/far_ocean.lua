@@ -2,7 +2,7 @@
 return {
   {id= "blood_van", imageId= "moment_blood_van", trigger= "time", chance= 0.01,
     eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}, needCache= {{"zoneLevel", {8, 10}, "range"}},
-      needBiome= {0, 2, 10, 6}, needArea= {{"isBaseNpc", false}}},
+      needBiome= {0, 2, 10, 6}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, give= {{"army_ration", 1}}, character= {hp= -5}, choiceList= {5, 6}},
@@ -20,7 +20,7 @@ return {
       [6]= {textId= 6, goToEpisode= 6},
     }},
   {id= "runaway_donor", imageId= "far_nurse", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}},
       needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "runaway_donor"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "runaway_donor"}, 1}}, choiceList= {1, 2, 3, 4, 5}},
@@ -39,7 +39,7 @@ return {
       [7]= {textId= 7, goToEpisode= 4, skipTime= 7200, isShowTime= true, setState= {{{"memory", "hid_donor"}, 1}}},
     }},
   {id= "donor_village", imageId= "far_village_nurse", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}},
       needState= {{{"memory", "ending"}, 1, isInvert= true}, {{"memory", "hid_donor"}, 1}, {{"memory", "donor_village"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "donor_village"}, 1}}, choiceList= {1, 2, 3}},
@@ -53,8 +53,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "ginseng_mark", imageId= "moment_ginseng", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {6, 1},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {6, 1}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 150, give= {{"potion_heal", 4}, {"potion_energy", 4}}},
@@ -69,7 +68,7 @@ return {
     }},
   {id= "salmon_run", imageId= "far_salmon", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}},
-      needBiome= {3, 5, 6}, needArea= {{"isBaseNpc", false}}},
+      needBiome= {3, 5, 6}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 320, give= {{"fresh_fish", 10}}},
@@ -84,7 +83,7 @@ return {
       [4]= {textId= 4, goToEpisode= 5},
     }},
   {id= "foreign_boat", imageId= "far_boat", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needBiome= {3}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needBiome= {3},
       needState= {{{"memory", "foreign_boat"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "foreign_boat"}, 1}}, choiceList= {1, 2, 3, 4}},
@@ -101,7 +100,7 @@ return {
     }},
   {id= "crewless_train", imageId= "moment_night_train", trigger= "time", chance= 0.01,
     eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}, needCache= {{"zoneLevel", {8, 10}, "range"}},
-      needBiome= {0, 2, 6, 10}, needArea= {{"isBaseNpc", false}}},
+      needBiome= {0, 2, 6, 10}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 200, choiceList= {5, 6}},
@@ -119,7 +118,7 @@ return {
     }},
   {id= "smoke_beekeeper", imageId= "far_bee", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}},
-      needBiome= {6, 9, 0}, needArea= {{"isBaseNpc", false}}},
+      needBiome= {6, 9, 0}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4, 5}},
       [2]= {textId= 2, exp= 220, give= {{"honey", 4}, {"wax", 4}}},
@@ -135,7 +134,7 @@ return {
       [5]= {textId= 5},
     }},
   {id= "list_clerk", imageId= "far_clerk", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}},
       needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "list_clerk"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "list_clerk"}, 1}}, choiceList= {1, 2, 3}},

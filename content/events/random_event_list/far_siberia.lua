@@ -1,7 +1,7 @@
 -- What is met on the road through the taiga and the bogs of Siberia.
 return {
   {id= "gas_flare", imageId= "far_flare", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, needBiome= {5, 6, 8, 9}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, needBiome= {5, 6, 8, 9}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -17,8 +17,7 @@ return {
       [5]= {textId= 5, goToEpisode= 4, character= {energy= -15}},
     }},
   {id= "cedar_mallet", imageId= "tale_bear", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {6, 1},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {6, 1}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 160, give= {{"pemmican", 4}}},
@@ -32,7 +31,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "open_camp", imageId= "far_tower", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needBiome= {6, 5, 9, 0}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needBiome= {6, 5, 9, 0}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 140, give= {{"wood", 20}, {"steel_axe", 1}}, character= {energy= -35, food= 40}, isStateLimit= true},
@@ -46,7 +45,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "left_at_halt", imageId= "moment_halt", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {8, 9}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {8, 9}, "range"}},
       needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "left_at_halt"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "left_at_halt"}, 1}}, choiceList= {1, 2}},
@@ -62,7 +61,7 @@ return {
       [5]= {textId= 5, exp= 150},
     }},
   {id= "man_with_name", imageId= "far_gunsmith", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}},
       needState= {{{"memory", "washed_number"}, 1}, {{"memory", "man_with_name"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "man_with_name"}, 1}}, choiceList= {1, 2, 3}},
@@ -76,7 +75,7 @@ return {
     }},
   {id= "bank_tusk", imageId= "far_mammoth", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}},
-      needBiome= {3, 5, 8}, needArea= {{"isBaseNpc", false}}},
+      needBiome= {3, 5, 8}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 180, give= {{"tough_meat", 8}}, character= {food= 60}, isStateLimit= true},
@@ -92,7 +91,7 @@ return {
     }},
   {id= "ant_road", imageId= "far_ants", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}},
-      needBiome= {6, 9, 0, 7}, needArea= {{"isBaseNpc", false}}},
+      needBiome= {6, 9, 0, 7}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 200, give= {{"chitin", 4}, {"sulfuric_acid", 1}}},
@@ -105,7 +104,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4, skipTime= 14400, isShowTime= true},
     }},
   {id= "seed_keeper", imageId= "far_seeds", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}},
       needState= {{{"memory", "seed_keeper"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "seed_keeper"}, 1}}, choiceList= {1, 2, 3, 4}},
@@ -120,7 +119,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "pipeline_man", imageId= "moment_gas_main", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needBiome= {5, 6, 0, 2}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needBiome= {5, 6, 0, 2}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6, 7}},
@@ -137,7 +136,7 @@ return {
       [7]= {textId= 7},
     }},
   {id= "forest_midwife", imageId= "far_dugout", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needBiome= {6, 5, 1}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needBiome= {6, 5, 1},
       needState= {{{"memory", "forest_midwife"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "forest_midwife"}, 1}}, choiceList= {1, 2, 3, 4}},

@@ -1,8 +1,7 @@
 -- What is met on the road across the steppe.
 return {
   {id= "dry_fleet", imageId= "far_fleet", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {0, 3, 7},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {0, 3, 7}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 150, give= {{"auto_part", 1}, {"diesel", 3000}}},
@@ -16,8 +15,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "fallen_stage", imageId= "far_stage", trigger= "time", chance= 0.01,
-    eventForRun= {needState= {{{"memory", "ending"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 7},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "ending"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 7}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 130, give= {{"titan", 1}, {"aluminium", 2}}},
@@ -32,8 +30,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "grass_fire", imageId= "far_blaze", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {0, 2},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {0, 2}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 120, give= {{"fried_snake", 3}}},
@@ -48,7 +45,7 @@ return {
       [4]= {textId= 4, goToEpisode= 5, skipTime= 7200, isShowTime= true, character= {energy= -35, water= -25}},
     }},
   {id= "guest_right", imageId= "far_shepherd", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 2}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 2},
       needState= {{{"memory", "guest_right"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "guest_right"}, 1}}, choiceList= {1, 2, 3}},
@@ -62,7 +59,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4, need= {{"stewed_meat", 2, true}}, isAlwaysVisible= true},
     }},
   {id= "red_cord", imageId= "far_riders", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}},
       needState= {{{"memory", "steppe_kin"}, 1}, {{"memory", "red_cord"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "red_cord"}, 1}}, choiceList= {1, 2, 3}},
@@ -76,7 +73,7 @@ return {
       [3]= {textId= 3, enemyEventGroup= {id= "bandit"}, onAfterWin= {goToEpisode= 4}},
     }},
   {id= "grain_tower", imageId= "far_elevator", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 2, 10}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 2, 10}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 60, give= {{"wheat", 4}}, character= {energy= 15}, isStateLimit= true},
@@ -90,7 +87,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "stone_woman", imageId= "far_idol", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 1, 7}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 1, 7}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, give= {{"ak74_ammo", 6}, {"fire_matches", 1}, {"penicillin", 1}}},
@@ -106,7 +103,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "bottle_owner", imageId= "tale_woman", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}},
       needState= {{{"memory", "left_water"}, 1}, {{"memory", "bottle_owner"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "bottle_owner"}, 1}}, choiceList= {1, 2}},
@@ -118,7 +115,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
     }},
   {id= "clay_pan_race", imageId= "far_race", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {4, 8}, "range"}}, needBiome= {0, 2}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {4, 8}, "range"}}, needBiome= {0, 2}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},

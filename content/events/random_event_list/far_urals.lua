@@ -1,7 +1,7 @@
 -- What is met on the road among the works and mines of the Urals.
 return {
   {id= "stone_cutter", imageId= "far_gravestone", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {5, 7}, "range"}}, needBiome= {1, 6, 0}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {5, 7}, "range"}}, needBiome= {1, 6, 0}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2}},
       [2]= {textId= 2, choiceList= {3, 4, 5}},
@@ -16,7 +16,7 @@ return {
       [5]= {textId= 5, exp= 30},
     }},
   {id= "ropeway", imageId= "far_ropeway", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needBiome= {1}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needBiome= {1}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 110, give= {{"explosive_pack", 3}, {"titan_ore", 1}}},
@@ -32,7 +32,7 @@ return {
     }},
   {id= "closed_river", imageId= "far_washer", trigger= "time", chance= 0.01,
     eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
-      needCache= {{"zoneLevel", {5, 7}, "range"}}, needBiome= {3, 5, 7, 8, 9}, needArea= {{"isBaseNpc", false}}},
+      needCache= {{"zoneLevel", {5, 7}, "range"}}, needBiome= {3, 5, 7, 8, 9}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 90, give= {{"activated_carbon", 4}}, character= {radiation= -25}},
@@ -45,7 +45,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "burning_heap", imageId= "far_heap", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needBiome= {0, 1, 7}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needBiome= {0, 1, 7}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 100, give= {{"vegetable", 8}, {"cheese", 3}}},
@@ -58,7 +58,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "numbered_town", imageId= "far_tower", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}},
       needState= {{{"memory", "numbered_town"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "numbered_town"}, 1}}, choiceList= {1, 2, 3}},
@@ -71,7 +71,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "physicists_cart", imageId= "far_settlers", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}},
       needState= {{{"memory", "told_town_truth"}, 1}, {{"memory", "physicists_cart"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "physicists_cart"}, 1}}, choiceList= {1, 2, 3}},
@@ -85,8 +85,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "gold_panners", imageId= "event_mine2", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {5, 9}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {1, 3, 6},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {5, 9}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {1, 3, 6}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 70, give= {{"gold", 2}}},
@@ -99,7 +98,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "tunnel_lamp", imageId= "far_tunnel", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {5, 9}, "range"}}, needBiome= {1, 2}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {5, 9}, "range"}}, needBiome= {1, 2}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -117,7 +116,7 @@ return {
       [7]= {textId= 7, character= {hp= -15, energy= -20}},
     }},
   {id= "pay_day", imageId= "moment_safe_on_high", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 1, 2, 10}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 1, 2, 10}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 140, give= {{"gold", 1}, {"tt_ammo", 16}}},

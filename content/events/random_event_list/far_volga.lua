@@ -1,8 +1,7 @@
 -- What is met on the road between the Volga and the Urals.
 return {
   {id= "buoy_keeper", imageId= "far_buoy", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {4, 6}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {3, 5},
-      needArea= {{"isBaseNpc", false}}, needState= {{{"memory", "buoy_keeper"}, 1, isInvert= true}}},
+    eventForRun= {needCache= {{"zoneLevel", {4, 6}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {3, 5}, needState= {{{"memory", "buoy_keeper"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "buoy_keeper"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 90, give= {{"dryFish", 3}}, setState= {{{"memory", "lit_buoy"}, 1}}},
@@ -15,7 +14,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "barge_skipper", imageId= "far_skipper", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {6, 9}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 9}, "range"}},
       needState= {{{"memory", "lit_buoy"}, 1}, {{"memory", "barge_skipper"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "barge_skipper"}, 1}}, choiceList= {1, 2}},
@@ -27,7 +26,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
     }},
   {id= "nodding_pump", imageId= "far_pump", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {4, 6}, "range"}}, needBiome= {0, 2, 7}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {4, 6}, "range"}}, needBiome= {0, 2, 7}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 90, give= {{"diesel", 6000}}},
@@ -40,7 +39,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "proof_shooter", imageId= "far_gunsmith", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {4, 6}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {4, 6}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 60, give= {{"mosin_ammo", 6}}},
@@ -53,7 +52,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "hauling_gang", imageId= "moment_haulers", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {4, 6}, "range"}}, needBiome= {0, 2, 6}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {4, 6}, "range"}}, needBiome= {0, 2, 6}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 120, choiceList= {5, 6}},
@@ -71,7 +70,7 @@ return {
       [6]= {textId= 6, goToEpisode= 6},
     }},
   {id= "haulers_soap", imageId= "far_skipper", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}},
       needState= {{{"memory", "freed_haulers"}, 1}, {{"memory", "haulers_soap"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "haulers_soap"}, 1}}, choiceList= {1, 2}},
@@ -83,8 +82,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
     }},
   {id= "melon_watch", imageId= "moment_melons", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {4, 7}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {0, 2, 3},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {4, 7}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {0, 2, 3}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 80, give= {{"pumpkin", 3}, {"seed_pumpkin", 1}}},
@@ -97,8 +95,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "luggage_van", imageId= "far_wagon", trigger= "time", chance= 0.01,
-    eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}, needCache= {{"zoneLevel", {4, 7}, "range"}}, needBiome= {0, 2, 10},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}, needCache= {{"zoneLevel", {4, 7}, "range"}}, needBiome= {0, 2, 10}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 100, give= {{"watch_rare", 1}, {"children_toys", 1}}},
@@ -111,7 +108,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4, skipTime= 7200, isShowTime= true},
     }},
   {id= "two_continents", imageId= "far_obelisk", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {5, 7}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {5, 7}, "range"}},
       needState= {{{"memory", "two_continents"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "two_continents"}, 1}}, choiceList= {1, 2, 3}},

@@ -1,8 +1,7 @@
 -- What is met on the eastern roads in winter.
 return {
   {id= "bell_in_blizzard", imageId= "moment_snow_horse", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needWeather= {{"winter_tag"}}, needBiome= {0, 2, 7},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needWeather= {{"winter_tag"}}, needBiome= {0, 2, 7}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 110, character= {food= 30, energy= 15}, isStateLimit= true},
@@ -16,8 +15,7 @@ return {
       [3]= {textId= 3, goToEpisode= 5, skipTime= 28800, isShowTime= true, need= {{"sleeping_bag", 1}}, isAlwaysVisible= true},
     }},
   {id= "ice_convoy", imageId= "far_snow_lorry", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needWeather= {{"winter_tag"}}, needBiome= {2, 3, 4, 5},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needWeather= {{"winter_tag"}}, needBiome= {2, 3, 4, 5}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 240, give= {{"diesel", 8000}, {"salt", 40}}, setState= {{{"memory", "ice_driver"}, 1}}},
@@ -32,7 +30,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "drivers_word", imageId= "far_driver", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}},
       needState= {{{"memory", "ice_driver"}, 1}, {{"memory", "drivers_word"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "drivers_word"}, 1}}, choiceList= {1, 2}},
@@ -44,8 +42,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
     }},
   {id= "frozen_sitter", imageId= "far_snow_man", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {6, 10}, "range"}}, needWeather= {{"winter_tag"}}, needBiome= {0, 1, 2, 6},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 10}, "range"}}, needWeather= {{"winter_tag"}}, needBiome= {0, 1, 2, 6}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 260, give= {{"mosin_ammo", 10}, {"salo", 3}}},
@@ -61,8 +58,7 @@ return {
       [4]= {textId= 4, goToEpisode= 5},
     }},
   {id= "wolf_escort", imageId= "far_snow_wolf", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {5, 10}, "range"}}, needWeather= {{"winter_tag"}}, needBiome= {0, 2, 6, 9},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {5, 10}, "range"}}, needWeather= {{"winter_tag"}}, needBiome= {0, 2, 6, 9}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 120, give= {{"animal_skin", 2}}},
@@ -79,8 +75,7 @@ return {
       [5]= {textId= 5, skipTime= 18000, isShowTime= true, character= {energy= -30, hp= -8}},
     }},
   {id= "fish_kill", imageId= "far_ice_holes", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {5, 10}, "range"}}, needWeather= {{"winter_tag"}}, needBiome= {3, 4, 5},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {5, 10}, "range"}}, needWeather= {{"winter_tag"}}, needBiome= {3, 4, 5}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 190, give= {{"smoked_fish", 5}, {"bait_worm", 10}}},
@@ -94,8 +89,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "milk_discs", imageId= "far_snow_woman", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needWeather= {{"winter_tag"}}, needBiome= {0, 2, 6, 10},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needWeather= {{"winter_tag"}}, needBiome= {0, 2, 6, 10}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4, 5}},
       [2]= {textId= 2, chance= 0.3, exp= 80, give= {{"milk", 1}, {"gold", 1}}},
@@ -110,8 +104,7 @@ return {
       [5]= {textId= 5},
     }},
   {id= "steaming_den", imageId= "far_snow", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {6, 10}, "range"}}, needWeather= {{"winter_tag"}}, needBiome= {6, 9, 1},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 10}, "range"}}, needWeather= {{"winter_tag"}}, needBiome= {6, 9, 1}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 240, give= {{"fat_meat", 5}}},
@@ -121,13 +114,12 @@ return {
     },
     choiceTable= {
       [1]= {textId= 1, enemyEventGroup= {id= "lone_bear"}, onAfterWin= {goToEpisode= 2}, isSaveLife= true},
-      [2]= {textId= 2, goToEpisode= 3, isSaveLife= true, need= {{"stewed_meat", 3, true}}, isAlwaysVisible= true},
+      [2]= {textId= 2, goToEpisode= 3, isSaveLife= true, need= {{"meat_can_tag", 3, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 14400, isShowTime= true, need= {{"provoloka", 3, true}}, isAlwaysVisible= true},
       [4]= {textId= 4, goToEpisode= 5},
     }},
   {id= "calendar_feud", imageId= "far_snow_house", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {4, 10}, "range"}}, needWeather= {{"winter_tag"}}, notBiome= {4},
-      needArea= {{"isBaseNpc", false}}, needState= {{{"memory", "calendar_feud"}, 1, isInvert= true}}},
+    eventForRun= {needCache= {{"zoneLevel", {4, 10}, "range"}}, needWeather= {{"winter_tag"}}, needState= {{{"memory", "calendar_feud"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "calendar_feud"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 80, give= {{"olivier", 1}, {"pirozhki", 3}}, character= {food= 60}, isStateLimit= true},

@@ -2,7 +2,7 @@
 return {
   {id= "fire_band", imageId= "tale_band", trigger= "enterToArea", chance= 0.4, zoneLevel= 3, isMapIcon= true, isPauseAfterDeath= true,
     bgData= {image= "image/background/3.jpg"},
-    eventForRun= {needArea= {{"areaType", 2}, {"isBaseNpc", false}}, needState= {{{"memory", "fire_band"}, 1, isInvert= true}}},
+    eventForRun= {needArea= {{"areaType", 2}}, needState= {{{"memory", "fire_band"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "fire_band"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 20, choiceList= {1, 3}},

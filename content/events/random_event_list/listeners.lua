@@ -3,7 +3,7 @@
 return {
   {id= "listener_washing", imageId= "moment_washing", trigger= "time", chance= 0.04,
     eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}, {"dayLight", 0.5, ">"}},
-      needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "listener_washing"}, 1, isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+      needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "listener_washing"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "listener_washing"}, 1}, {{"memory", "listeners"}, 1, "+"}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 25, give= {{"trapie", 4}}},
@@ -17,7 +17,7 @@ return {
     }},
   {id= "listener_pupil", imageId= "moment_pupil", trigger= "time", chance= 0.04,
     eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}, {"dayLight", 0.5, ">"}},
-      needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "listener_pupil"}, 1, isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+      needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "listener_pupil"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "listener_pupil"}, 1}, {{"memory", "listeners"}, 1, "+"}}, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 40},
@@ -29,7 +29,7 @@ return {
     }},
   {id= "listener_bet", imageId= "moment_draughts", trigger= "time", chance= 0.04,
     eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}, {"dayLight", 0.5, ">"}},
-      needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "listener_bet"}, 1, isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+      needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "listener_bet"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "listener_bet"}, 1}, {{"memory", "listeners"}, 1, "+"}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 20, give= {{"fire_matches", 1}}},
@@ -43,7 +43,7 @@ return {
     }},
   {id= "listener_grave", imageId= "moment_radio_grave", trigger= "time", chance= 0.04,
     eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}, {"dayLight", 0.5, ">"}},
-      needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "listener_grave"}, 1, isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+      needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "listener_grave"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "listener_grave"}, 1}, {{"memory", "listeners"}, 1, "+"}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 40},
@@ -57,7 +57,7 @@ return {
     }},
   {id= "listener_bridge", imageId= "moment_footbridge", trigger= "time", chance= 0.04,
     eventForRun= {needWeather= {{"winter_tag", isInvert= true}}, needCache= {{"zoneLevel", {0, 3}, "range"}, {"dayLight", 0.5, ">"}},
-      needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "listener_bridge"}, 1, isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+      needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "listener_bridge"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "listener_bridge"}, 1}, {{"memory", "listeners"}, 1, "+"}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 50, give= {{"shotgun_ammo", 2}}},
@@ -73,7 +73,7 @@ return {
     }},
   {id= "listener_parcel", imageId= "moment_boy_on_bicycle", trigger= "time", chance= 0.15,
     eventForRun= {needCache= {{"zoneLevel", {0, 4}, "range"}, {"dayLight", 0.5, ">"}},
-      needState= {{{"memory", "listeners"}, 3, ">="}, {{"memory", "listener_parcel"}, 1, isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+      needState= {{{"memory", "listeners"}, 3, ">="}, {{"memory", "listener_parcel"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "listener_parcel"}, 1}}, choiceList= {1}},
       [2]= {textId= 2, exp= 60, give= {{"bag1", 1}, {"flashlight1", 1}, {"candle", 1}, {"jam", 1}}, choiceList= {2}},

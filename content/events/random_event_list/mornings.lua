@@ -1,4 +1,4 @@
--- What the survivor wakes to.
+-- What the survivor wakes to. Two of these mornings find him in a settlement, too.
 return {
   {id= "night_thief", imageId= "tale_dawn", trigger= "afterSleep", chance= 0.02,
     eventForRun= {needWeather= {{"winter_tag", isInvert= true}}, needLevel= {4}},
@@ -31,7 +31,8 @@ return {
       [3]= {textId= 3, goToEpisode= 3, needPerk= {{"quick_hands"}}},
     }},
   {id= "dream_of_kitchen", imageId= "moment_kitchen_dream", trigger= "afterSleep", chance= 0.015,
-    eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}},
+    eventForRun= {needArea= {{"isBaseNpc", true, isOr= true}, {"isBaseNpc", false}},
+      needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, character= {energy= 20}, isStateLimit= true},
@@ -135,7 +136,8 @@ return {
       [3]= {textId= 3, goToEpisode= 4, skipTime= 7200, isShowTime= true},
     }},
   {id= "birthday", imageId= "tale_dawn", trigger= "afterSleep", chance= 0.01,
-    eventForRun= {needLevel= {10}, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "birthday"}, 1, isInvert= true}}},
+    eventForRun= {needArea= {{"isBaseNpc", true, isOr= true}, {"isBaseNpc", false}}, needLevel= {10},
+      needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "birthday"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "birthday"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 60},

@@ -3,7 +3,7 @@
 return {
   {id= "mutual_fund", imageId= "event_handcar", trigger= "time", chance= 0.03, isEpisodeOrderFromEnd= true,
     episodeStart= {1, {episodeId= 5, needWeather= {"winter_tag"}}},
-    eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}, needLevel= {8}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}, needLevel= {8},
       needState= {{{"memory", "mutual_fund"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "mutual_fund"}, 1}}, choiceList= {1, 5, 2, 3, 4}},
@@ -18,15 +18,16 @@ return {
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, goToEpisode= 3},
-      -- On the line from Leningrad to Moscow
-      [3]= {textId= 3, goToEpisode= 4, isPickUpAll= true, teleportTo= "city654317", skipTime= 43200, isShowTime= true,
+      -- On the line from Leningrad to Moscow, as far as the first houses of Tver
+      [3]= {textId= 3, goToEpisode= 4, isPickUpAll= true, teleportTo= {x= 2.53, y= 3.644}, skipTime= 43200, isShowTime= true,
         character= {energy= -50, food= -20, water= -20}, isCheckCharacter= true,
         needState= {{{"position", "x"}, {2.4, 2.95}, "range"}, {{"position", "y"}, {2.85, 3.5}, "range"}}},
       [4]= {textId= 4},
       [5]= {textId= 5, goToEpisode= 6, needReputation= 100},
     }},
-  {id= "fund_receipt", imageId= "event_handcar2", trigger= "time", chance= 0.06,
-    eventForRun= {notBiome= {4}, needArea= {{"isBaseNpc", false}}, needState= {{{"itemListLoss", 1, 2}, 0, ">"}}},
+  -- After the third parting she stays away until the fund has taken something again.
+  {id= "fund_receipt", imageId= "event_handcar2", trigger= "time", chance= 0.02, isOfferedAgain= true,
+    eventForRun= {needState= {{{"itemListLoss", 1, 2}, 0, ">"}, {{"memory", "fund_partings"}, 3, "<"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, setState= {{{"memory", "fund_recount"}, 1}}, giveItemsLoss= {limitCount= 1}, choiceList= {2, 3, 4}},
@@ -36,10 +37,10 @@ return {
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, needState= {{{"memory", "fund_recount"}, 1, isInvert= true}}},
-      [2]= {textId= 2, goToEpisode= 3, need= {{"stewed_meat", 5, true}}, isAlwaysVisible= true},
+      [2]= {textId= 2, goToEpisode= 3, need= {{"meat_can_tag", 5, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 28800, isShowTime= true, character= {energy= -20},
         needState= {{{"memory", "fund_audit"}, 1, isInvert= true}}},
-      [4]= {textId= 4},
+      [4]= {textId= 4, setState= {{{"memory", "fund_partings"}, 1, "+"}}},
       [5]= {textId= 5, goToEpisode= 5, addEventArea= {"fund_meeting", isLocation= true, areaType= 3, tagList= {"train_tag"}}},
     }},
   -- It breaks up when it has waited for two days, and the dead are struck off.

@@ -1,7 +1,7 @@
 -- Met in Siberia and the east: the taiga, hives, machines that still run, and Progress.
 return {
   {id= "root_hunter", imageId= "tale_oldman", trigger= "time", chance= 0.003,
-    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 170, give= {{"potion_heal", 4}, {"potion_energy", 3}}},
@@ -15,8 +15,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "dam_light", imageId= "moment_street_lamp", trigger= "time", chance= 0.003,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needState= {{{"memory", "dam_light"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}, {"dayLight", 0.5, ">"}}, needState= {{{"memory", "dam_light"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "dam_light"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 110, give= {{"accumulator", 1}}},
@@ -30,7 +29,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4, character= {energy= -15}},
     }},
   {id= "wax_village", imageId= "event_bee_hive", trigger= "time", chance= 0.003,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 130, give= {{"honey", 6}}},
@@ -44,8 +43,7 @@ return {
       [4]= {textId= 4, goToEpisode= 4, skipTime= 5400, isShowTime= true},
     }},
   {id= "vaccine_drop", imageId= "moment_canister", trigger= "time", chance= 0.003,
-    eventForRun= {needState= {{{"memory", "ending"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {8, 10}, "range"}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "ending"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {8, 10}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 190, give= {{"injector_green", 1}}},
@@ -58,8 +56,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "halt_children", imageId= "story_halt", trigger= "time", chance= 0.003,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needState= {{{"memory", "halt_children"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needState= {{{"memory", "halt_children"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "halt_children"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, choiceList= {3, 4}},
@@ -75,8 +72,7 @@ return {
       [4]= {textId= 4, goToEpisode= 5, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}},
     }},
   {id= "pacific_wreck", imageId= "moment_bomber", trigger= "time", chance= 0.003,
-    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needState= {{{"memory", "pacific_wreck"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needState= {{{"memory", "pacific_wreck"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "pacific_wreck"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 180, give= {{"coffee", 6}}},
@@ -90,8 +86,7 @@ return {
     }},
   {id= "white_coat", imageId= "story_gosti14", trigger= "time", chance= 0.003,
     eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}},
-      needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "white_coat"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+      needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "white_coat"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "white_coat"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 220, setState= {{{"memory", "spared_assistant"}, 1}}},
@@ -104,8 +99,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "assistant_note", imageId= "story_institut3", trigger= "time", chance= 0.012,
-    eventForRun= {needState= {{{"memory", "spared_assistant"}, 1}, {{"memory", "assistant_note"}, 1, isInvert= true}}, needLevel= {80},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "spared_assistant"}, 1}, {{"memory", "assistant_note"}, 1, isInvert= true}}, needLevel= {80}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "assistant_note"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 200, give= {{"injector_blue", 2}}},
@@ -116,7 +110,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 7200, isShowTime= true},
     }},
   {id= "gnat_cloud", imageId= "moment_gnats", trigger= "time", chance= 0.003,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 150, give= {{"dryMeat", 5}}},

@@ -1,8 +1,7 @@
 -- Met on the roads of the middle country: gangs, trade, little orders with their own rules.
 return {
   {id= "hut_reckoning", imageId= "story_gosti13", trigger= "time", chance= 0.012,
-    eventForRun= {needState= {{{"memory", "robbed_hut"}, 1}, {{"memory", "hut_reckoning"}, 1, isInvert= true}}, needLevel= {12},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "robbed_hut"}, 1}, {{"memory", "hut_reckoning"}, 1, isInvert= true}}, needLevel= {12}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "hut_reckoning"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 30, choiceList= {3, 4}},
@@ -17,8 +16,7 @@ return {
     }},
   {id= "sailor_ferry", imageId= "event_event6", trigger= "time", chance= 0.012,
     eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
-      needState= {{{"memory", "told_sailor"}, 1}, {{"memory", "sailor_ferry"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {3, 7}, "range"}},
-      needArea= {{"isBaseNpc", false}}},
+      needState= {{{"memory", "told_sailor"}, 1}, {{"memory", "sailor_ferry"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {3, 7}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "sailor_ferry"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, choiceList= {3, 2}},
@@ -31,8 +29,7 @@ return {
       [3]= {textId= 3, enemyEventGroup= {id= "marauder"}, onAfterWin= {goToEpisode= 4}},
     }},
   {id= "traffic_warden", imageId= "event_reinforcement_city", trigger= "time", chance= 0.005,
-    eventForRun= {needCache= {{"zoneLevel", {2, 5}, "range"}}, needState= {{{"memory", "traffic_warden"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {2, 5}, "range"}}, needState= {{{"memory", "traffic_warden"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "traffic_warden"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 15},
@@ -45,8 +42,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4, skipTime= 10800, isShowTime= true},
     }},
   {id= "road_wedding", imageId= "moment_wedding", trigger= "time", chance= 0.005,
-    eventForRun= {needCache= {{"zoneLevel", {2, 6}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needState= {{{"memory", "road_wedding"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {2, 6}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needState= {{{"memory", "road_wedding"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "road_wedding"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 20, character= {food= 50}, diseaseList= {{"hangover", 0.6}}, setState= {{{"memory", "witnessed_wedding"}, 1}},
@@ -61,8 +57,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "namesake", imageId= "moment_bride_cart", trigger= "time", chance= 0.012,
-    eventForRun= {needState= {{{"memory", "witnessed_wedding"}, 1}, {{"memory", "namesake"}, 1, isInvert= true}}, needLevel= {35},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "witnessed_wedding"}, 1}, {{"memory", "namesake"}, 1, isInvert= true}}, needLevel= {35}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "namesake"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 120, give= {{"salo", 3}}},
@@ -75,8 +70,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "thief_chase", imageId= "story_gosti11", trigger= "time", chance= 0.006,
-    eventForRun= {needCache= {{"zoneLevel", {2, 6}, "range"}}, needState= {{{"memory", "thief_chase"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {2, 6}, "range"}}, needState= {{{"memory", "thief_chase"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "thief_chase"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 15, give= {{"bread", 2}}},
@@ -91,7 +85,7 @@ return {
       [4]= {textId= 4, goToEpisode= 5},
     }},
   {id= "tinker_cart", imageId= "moment_tinker", trigger= "time", chance= 0.006,
-    eventForRun= {needCache= {{"zoneLevel", {1, 6}, "range"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {1, 6}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4, 5}},
       [2]= {textId= 2, exp= 25, give= {{"whetstone", 1}}},
@@ -105,7 +99,7 @@ return {
       [5]= {textId= 5},
     }},
   {id= "racer_wire", imageId= "moment_wire", trigger= "time", chance= 0.006,
-    eventForRun= {needCache= {{"zoneLevel", {3, 6}, "range"}}, needLevel= {15}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {3, 6}, "range"}}, needLevel= {15}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 50, give= {{"gas", {4000, 8000}}, {"moto_part", 1}}},
@@ -118,8 +112,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "film_van", imageId= "moment_film_van", trigger= "time", chance= 0.005,
-    eventForRun= {needCache= {{"zoneLevel", {2, 6}, "range"}}, needState= {{{"memory", "film_van"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {2, 6}, "range"}}, needState= {{{"memory", "film_van"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "film_van"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 20, choiceList= {4, 5}},
@@ -134,7 +127,7 @@ return {
       [5]= {textId= 5, goToEpisode= 4},
     }},
   {id= "cash_van", imageId= "moment_cash_van", trigger= "time", chance= 0.005,
-    eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 40, give= {{"tt_ammo", {8, 12}}, {"waste_paper", 20}}},
@@ -149,7 +142,7 @@ return {
     }},
   {id= "wall_day", imageId= "tale_wall", trigger= "time", chance= 0.006,
     eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
-      needCache= {{"zoneLevel", {2, 6}, "range"}}, notBiome= {4}, needLevel= {6}, needArea= {{"isBaseNpc", false}},
+      needCache= {{"zoneLevel", {2, 6}, "range"}}, needLevel= {6},
       needState= {{{"memory", "wall_day"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "wall_day"}, 1}}, choiceList= {1, 2, 3, 4}},
@@ -165,7 +158,7 @@ return {
       [4]= {textId= 4, character= {energy= -5}},
     }},
   {id= "bear_pit", imageId= "bear_pit", trigger= "time", chance= 0.005,
-    eventForRun= {needCache= {{"zoneLevel", {3, 8}, "range"}}, needLevel= {20}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {3, 8}, "range"}}, needLevel= {20}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 80, give= {{"tt_ammo", 25}, {"watch", 1}}},

@@ -1,8 +1,7 @@
 -- Met on the road in the north: the sea, the tundra, lone old people.
 return {
   {id= "weather_observer", imageId= "moment_weather_screen", trigger= "time", chance= 0.009,
-    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needState= {{{"memory", "weather_observer"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needState= {{{"memory", "weather_observer"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "weather_observer"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, chance= 2, exp= 25, give= {{"tea", 3}, {"sugar", 4}}, choiceList= {4, 0}},
@@ -18,7 +17,7 @@ return {
         titleId= {"randomEvent", "weather_observer", "name"}, textId= {"randomEvent", "weather_observer", "forecast"}}},
     }},
   {id= "beached_whale", imageId= "moment_whale", trigger= "time", chance= 0.011,
-    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needBiome= {3, 4}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needBiome= {3, 4}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 15, give= {{"fat", {6, 9}}}},
@@ -31,8 +30,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "herder_count", imageId= "tale_deer", trigger= "time", chance= 0.009,
-    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needState= {{{"memory", "herder_count"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needState= {{{"memory", "herder_count"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "herder_count"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 15, give= {{"fresh_meat", 3}}},
@@ -45,8 +43,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "herder_sledge", imageId= "tale_deer", trigger= "time", chance= 0.015,
-    eventForRun= {needState= {{{"memory", "lame_deer"}, 1}, {{"memory", "herder_sledge"}, 1, isInvert= true}}, needLevel= {8}, needCache= {{"zoneLevel", {0, 4}, "range"}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "lame_deer"}, 1}, {{"memory", "herder_sledge"}, 1, isInvert= true}}, needLevel= {8}, needCache= {{"zoneLevel", {0, 4}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "herder_sledge"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 25, give= {{"animal_skin", 3}, {"dryMeat", 2}}},
@@ -57,7 +54,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 14400, isShowTime= true},
     }},
   {id= "horned_mine", imageId= "moment_sea_mine", trigger= "time", chance= 0.009,
-    eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}}, needBiome= {3, 4}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}}, needBiome= {3, 4}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, chance= 2, exp= 15, give= {{"fresh_fish", 3}}},
@@ -70,8 +67,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "bus_stop", imageId= "moment_bus_stop", trigger= "time", chance= 0.009,
-    eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}}, needState= {{{"memory", "bus_stop"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}}, needState= {{{"memory", "bus_stop"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "bus_stop"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, character= {energy= 10}, isStateLimit= true, choiceList= {3, 4}},
@@ -85,8 +81,7 @@ return {
       [4]= {textId= 4, exp= 15},
     }},
   {id= "sailor_walk", imageId= "event_icebreaker1", trigger= "time", chance= 0.009,
-    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needState= {{{"memory", "sailor_walk"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needState= {{{"memory", "sailor_walk"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "sailor_walk"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 10, give= {{"fish_can", 2}}},
@@ -99,8 +94,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4, need= {{"bottled_water", 1, true}}, isAlwaysVisible= true},
     }},
   {id= "cloudberry_bog", imageId= "story_prosba5", trigger= "time", chance= 0.007,
-    eventForRun= {needCache= {{"zoneLevel", {0, 4}, "range"}}, needBiome= {5, 6}, needWeather= {{"winter_tag", isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 4}, "range"}}, needBiome= {5, 6}, needWeather= {{"winter_tag", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 15, give= {{"cranberry", {8, 12}}}},
@@ -114,7 +108,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "first_dogs", imageId= "moment_two_dogs", trigger= "time", chance= 0.011,
-    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 15, give= {{"rope", 1}}},
@@ -127,7 +121,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4, character= {energy= -15}},
     }},
   {id= "road_hut", imageId= "story_gosti1", trigger= "time", chance= 0.009,
-    eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 20, character= {food= 25}, isStateLimit= true},
@@ -140,7 +134,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "drift_timber", imageId= "story_gosti12", trigger= "time", chance= 0.009,
-    eventForRun= {needBiome= {0, 1, 3}, needCache= {{"zoneLevel", {0, 2}, "range"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needBiome= {0, 1, 3}, needCache= {{"zoneLevel", {0, 2}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 30, give= {{"fish_can", 1}}},
@@ -153,7 +147,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "warm_beacon", imageId= "event_event13", trigger= "time", chance= 0.009,
-    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 25, character= {hp= -3}},

@@ -1,8 +1,7 @@
 -- Met in the Urals and the steppe: works, mines, thirst.
 return {
   {id= "buried_alive", imageId= "moment_buried", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needState= {{{"memory", "buried_alive"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needState= {{{"memory", "buried_alive"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "buried_alive"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 110, setState= {{{"memory", "dug_miner"}, 1}}},
@@ -16,8 +15,7 @@ return {
     }},
   {id= "miner_repays", imageId= "event_mine2", trigger= "time", chance= 0.012,
     eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
-      needState= {{{"memory", "dug_miner"}, 1}, {{"memory", "miner_repays"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {8, 10}, "range"}},
-      needArea= {{"isBaseNpc", false}}},
+      needState= {{{"memory", "dug_miner"}, 1}, {{"memory", "miner_repays"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {8, 10}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "miner_repays"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 80, give= {{"gold", 2}}},
@@ -28,8 +26,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 14400, isShowTime= true},
     }},
   {id= "shell_town", imageId= "moment_irons", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}}, needState= {{{"memory", "shell_town"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}}, needState= {{{"memory", "shell_town"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "shell_town"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 110, give= {{"flour", 10}}},
@@ -42,7 +39,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4, need= {{"bread", 1, true}}, isAlwaysVisible= true},
     }},
   {id= "salt_well", imageId= "tale_well", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 80, character= {water= 50}, isStateLimit= true},
@@ -54,7 +51,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "wild_horses", imageId= "moment_horses", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needBiome= {0, 2, 1}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needBiome= {0, 2, 1}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 90, give= {{"provoloka", 4}}},
@@ -68,8 +65,7 @@ return {
       [3]= {textId= 3, goToEpisode= 5, need= {{"knife_tag", 1}}, skipTime= 7200, isShowTime= true, isAlwaysVisible= true},
     }},
   {id= "model_town", imageId= "moment_model_town", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needState= {{{"memory", "model_town"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needState= {{{"memory", "model_town"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "model_town"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 90, character= {food= 30}, isStateLimit= true},
@@ -80,7 +76,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, character= {radiation= 15}, skipTime= 5400, isShowTime= true},
     }},
   {id= "silo_hatch", imageId= "event_event9", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {6, 9}, "range"}}, needLevel= {40}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 9}, "range"}}, needLevel= {40}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 110, give= {{"army_ration", 3}, {"electronic_part", 2}}},
@@ -93,7 +89,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "locust_day", imageId= "moment_locusts", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 70, give= {{"wheat", 3}}},
@@ -106,7 +102,7 @@ return {
     }},
   {id= "eleven_minutes", imageId= "event_event7", trigger= "time", chance= 0.015,
     isAlwaysBg= true, bgData= {image= "image/background/1.jpg"},
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 2, 7}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 2, 7},
       needState= {{{"memory", "eleven_minutes"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "eleven_minutes"}, 1}}, choiceList= {1, 2, 3, 4}},
@@ -119,7 +115,7 @@ return {
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, needEpisode= {{2, isInvert= true}}},
       [2]= {textId= 2, goToEpisode= 3, need= {{"tools_tag", 1}}, needEpisode= {{3, isInvert= true}}, skipTime= 7200, isShowTime= true, isAlwaysVisible= true},
-      [3]= {textId= 3, goToEpisode= 4, need= {{"stewed_meat", 3, true}}, isAlwaysVisible= true},
+      [3]= {textId= 3, goToEpisode= 4, need= {{"meat_can_tag", 3, true}}, isAlwaysVisible= true},
       [4]= {textId= 4},
       [5]= {textId= 5, goToEpisode= 5, needEpisode= {{3}}, soundId= "move_truck"},
       [6]= {textId= 6, goToEpisode= 6, needEpisode= {{{2, 3}, isAll= true}}, soundId= "move_truck"},

@@ -1,7 +1,6 @@
 -- People who may be met on any road.
 return {
   {id= "two_walkers", imageId= "story_gosti10", trigger= "time", chance= 0.004,
-    eventForRun= {needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2}},
       [2]= {textId= 2, chance= 3, exp= 25, give= {{"baked_potato", 2}}},
@@ -16,7 +15,7 @@ return {
       [4]= {textId= 4, character= {energy= -25}},
     }},
   {id= "blind_pair", imageId= "moment_pair", trigger= "time", chance= 0.004,
-    eventForRun= {needState= {{{"memory", "blind_pair"}, 1, isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "blind_pair"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "blind_pair"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, choiceList= {3, 4}},
@@ -30,7 +29,7 @@ return {
       [4]= {textId= 4, goToEpisode= 4, skipTime= 3600, isShowTime= true},
     }},
   {id= "road_barber", imageId= "moment_barber", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {1, 10}, "range"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {1, 10}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 30, character= {energy= 25}, give= {{"alcohol", 1}}, isStateLimit= true},
@@ -43,7 +42,7 @@ return {
     }},
   {id= "seed_loan", imageId= "story_prosba1", trigger= "time", chance= 0.005,
     eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
-      needCache= {{"zoneLevel", {1, 6}, "range"}}, needState= {{{"memory", "seed_loan"}, 1, isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+      needCache= {{"zoneLevel", {1, 6}, "range"}}, needState= {{{"memory", "seed_loan"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "seed_loan"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 25, setState= {{{"memory", "lent_seed"}, 1}}},
@@ -55,8 +54,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "seed_repaid", imageId= "event_city_trader", trigger= "time", chance= 0.012,
-    eventForRun= {needState= {{{"memory", "lent_seed"}, 1}, {{"memory", "seed_repaid"}, 1, isInvert= true}}, needLevel= {45},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "lent_seed"}, 1}, {{"memory", "seed_repaid"}, 1, isInvert= true}}, needLevel= {45}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "seed_repaid"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 60, give= {{"penicillin", 2}, {"spice", 5}}},
@@ -67,7 +65,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}},
     }},
   {id= "pram_lock", imageId= "story_prosba13", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {1, 10}, "range"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {1, 10}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 40, give= {{"chocolate", 1}, {"tea", 2}}},
@@ -80,7 +78,6 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "one_boot", imageId= "story_gosti10", trigger= "time", chance= 0.004,
-    eventForRun= {needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 15, give= {{"boiled_skin", 1}}},
@@ -92,7 +89,6 @@ return {
       [2]= {textId= 2, goToEpisode= 4},
     }},
   {id= "road_sleeper", imageId= "moment_sleeper", trigger= "time", chance= 0.004,
-    eventForRun= {needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 15},
@@ -106,7 +102,7 @@ return {
       [3]= {textId= 3, goToEpisode= {4, 5}},
     }},
   {id= "sick_note", imageId= "far_nurse", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {2, 9}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {2, 9}, "range"}},
       needState= {{{"memory", "sick_note"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "sick_note"}, 1}}, choiceList= {1, 2, 3}},
@@ -117,7 +113,8 @@ return {
       [3]= {textId= 3, exp= 60},
     },
     choiceTable= {
-      [1]= {textId= 1, goToEpisode= 2, needDisease= {{"luxation_arm", isOr= true}, {"luxation_leg", isOr= true}, {"broken", isOr= true}}},
+      [1]= {textId= 1, goToEpisode= 2, needDisease= {
+        {"luxation_arm", isOr= true}, {"luxation_leg", isOr= true}, {"broken", isOr= true}, {"broken_ribs", isOr= true}, {"broken_head", isOr= true}}},
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= 3},
     }},

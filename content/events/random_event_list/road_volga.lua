@@ -1,7 +1,7 @@
 -- Met between the Volga and the Urals: railways, fields and what is left of trades.
 return {
   {id= "chalk_wagon", imageId= "moment_names_wagon", trigger= "time", chance= 0.006,
-    eventForRun= {needCache= {{"zoneLevel", {3, 7}, "range"}}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {3, 7}, "range"}},
       needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "chalk_wagon"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "chalk_wagon"}, 1}}, choiceList= {1, 2, 3}},
@@ -17,8 +17,7 @@ return {
       [5]= {textId= 5},
     }},
   {id= "name_collector", imageId= "tale_woman", trigger= "time", chance= 0.012,
-    eventForRun= {needState= {{{"memory", "signed_wagon"}, 1}, {{"memory", "name_collector"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {7, 10}, "range"}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "signed_wagon"}, 1}, {{"memory", "name_collector"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {7, 10}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "name_collector"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 220},
@@ -29,7 +28,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, need= {{"waste_paper", 10, true}}, isAlwaysVisible= true},
     }},
   {id= "plough_team", imageId= "moment_plough", trigger= "time", chance= 0.006,
-    eventForRun= {needCache= {{"zoneLevel", {3, 7}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {3, 7}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 70, give= {{"potato", 12}, {"salo", 1}}},
@@ -43,7 +42,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "mine_goose", imageId= "moment_mines", trigger= "time", chance= 0.006,
-    eventForRun= {needCache= {{"zoneLevel", {3, 7}, "range"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {3, 7}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 25, give= {{"apple", 8}, {"dried_fruit", 3}}},
@@ -57,8 +56,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "village_court", imageId= "story_gosti14", trigger= "time", chance= 0.005,
-    eventForRun= {needCache= {{"zoneLevel", {3, 7}, "range"}}, needLevel= {20}, needState= {{{"memory", "village_court"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {3, 7}, "range"}}, needLevel= {20}, needState= {{{"memory", "village_court"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "village_court"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -74,7 +72,7 @@ return {
       [5]= {textId= 5, goToEpisode= 5, need= {{"iron", 2, true}, {"tools_tag", 1}}, skipTime= 14400, isShowTime= true, isAlwaysVisible= true},
     }},
   {id= "flour_buyer", imageId= "far_driver", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}},
       needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "flour_buyer"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "flour_buyer"}, 1}}, choiceList= {1, 2, 3}},
@@ -89,8 +87,7 @@ return {
     }},
   {id= "buyer_returns", imageId= "far_driver", trigger= "time", chance= 0.012,
     eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "fooled_buyer"}, 1},
-      {{"memory", "buyer_returns"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {7, 10}, "range"}},
-      needArea= {{"isBaseNpc", false}}},
+      {{"memory", "buyer_returns"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {7, 10}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "buyer_returns"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 90},
@@ -106,7 +103,7 @@ return {
       [5]= {textId= "storyGoOn"},
     }},
   {id= "library_cart", imageId= "moment_books", trigger= "time", chance= 0.005,
-    eventForRun= {needCache= {{"zoneLevel", {2, 8}, "range"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {2, 8}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 25, give= {{"magazine", 1}}},
@@ -119,7 +116,7 @@ return {
     }},
   {id= "deserter_tank", imageId= "tale_tank", trigger= "time", chance= 0.005,
     eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
-      needCache= {{"zoneLevel", {4, 7}, "range"}}, needState= {{{"memory", "deserter_tank"}, 1, isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+      needCache= {{"zoneLevel", {4, 7}, "range"}}, needState= {{{"memory", "deserter_tank"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "deserter_tank"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 70, give= {{"ak74_ammo", 25}, {"diesel", 8000}}},

@@ -1,7 +1,7 @@
 -- What the season and the sky bring to any road.
 return {
   {id= "ice_lorry", imageId= "moment_under_ice", trigger= "time", chance= 0.012,
-    eventForRun= {needWeather= {{"winter_tag"}}, needBiome= {3, 4, 5}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needWeather= {{"winter_tag"}}, needBiome= {3, 4, 5}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 35, give= {{"fish_can", 3}}},
@@ -14,7 +14,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "fir_by_road", imageId= "event_new_year", trigger= "time", chance= 0.005,
-    eventForRun= {needWeather= {{"winter_tag"}}, needState= {{{"memory", "fir_by_road"}, 1, isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needWeather= {{"winter_tag"}}, needState= {{{"memory", "fir_by_road"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "fir_by_road"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, choiceList= {3, 4}},
@@ -28,7 +28,7 @@ return {
       [4]= {textId= 4, goToEpisode= 4},
     }},
   {id= "shared_roof", imageId= "moment_bridge_roof", trigger= "time", chance= 0.02,
-    eventForRun= {needWeather= {{"rain_tag"}}, needCache= {{"zoneLevel", {1, 10}, "range"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needWeather= {{"rain_tag"}}, needCache= {{"zoneLevel", {1, 10}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 35, character= {energy= 10}, isStateLimit= true},
@@ -43,7 +43,7 @@ return {
       [5]= {textId= 5, character= {energy= -20}},
     }},
   {id= "ball_lightning", imageId= "moment_ball_lightning", trigger= "time", chance= 0.015,
-    eventForRun= {needWeather= {{"rain_tag"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needWeather= {{"rain_tag"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2}},
       [2]= {textId= 2, chance= 3, exp= 30},
@@ -54,7 +54,7 @@ return {
       [1]= {textId= 1, goToEpisode= {2, 3}},
       [2]= {textId= 2, goToEpisode= 4, need= {{"scrap_metal", 3, true}}, isAlwaysVisible= true},
     }},
-  {id= "sun_struck", imageId= "moment_pane", trigger= "time", chance= 0.025, eventForRun= {needWeather= {{"heat"}}, needArea= {{"isBaseNpc", false}}},
+  {id= "sun_struck", imageId= "moment_pane", trigger= "time", chance= 0.025, eventForRun= {needWeather= {{"heat"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 45, give= {{"glue_tube", 1}}},
@@ -67,7 +67,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "mushroom_lady", imageId= "moment_mushrooms", trigger= "time", chance= 0.008,
-    eventForRun= {needWeather= {{"winter_tag", isInvert= true}}, needBiome= {6, 9, 5}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needWeather= {{"winter_tag", isInvert= true}}, needBiome= {6, 9, 5}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 25, character= {food= 15}, give= {{"mushroom", 6}}, isStateLimit= true},
@@ -81,7 +81,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "ski_track", imageId= "moment_one_ski", trigger= "time", chance= 0.008,
-    eventForRun= {needWeather= {{"winter_tag"}}, needState= {{{"memory", "ski_track"}, 1, isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needWeather= {{"winter_tag"}}, needState= {{{"memory", "ski_track"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "ski_track"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 50, give= {{"bread", 1}}, setState= {{{"memory", "hauled_baker"}, 1}}},
@@ -94,8 +94,7 @@ return {
       [3]= {textId= 3, goToEpisode= 3, skipTime= 5400, isShowTime= true},
     }},
   {id= "baker_summer", imageId= "story_gosti10", trigger= "time", chance= 0.012,
-    eventForRun= {needState= {{{"memory", "hauled_baker"}, 1}, {{"memory", "baker_summer"}, 1, isInvert= true}}, needWeather= {{"winter_tag", isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "hauled_baker"}, 1}, {{"memory", "baker_summer"}, 1, isInvert= true}}, needWeather= {{"winter_tag", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "baker_summer"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 60, give= {{"bread", 5}}},
@@ -106,7 +105,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
     }},
   {id= "aurora_radio", imageId= "moment_kite", trigger= "time", chance= 0.008,
-    eventForRun= {needWeather= {{"winter_tag"}}, needCache= {{"zoneLevel", {0, 4}, "range"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needWeather= {{"winter_tag"}}, needCache= {{"zoneLevel", {0, 4}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 40},

@@ -1,6 +1,6 @@
 -- Met away from people: in the mountains, the bogs, the forest and the poisoned land.
 return {
-  {id= "rope_bridge", imageId= "event_event10", trigger= "time", chance= 0.015, eventForRun= {needBiome= {1}, needArea= {{"isBaseNpc", false}}},
+  {id= "rope_bridge", imageId= "event_event10", trigger= "time", chance= 0.015, eventForRun= {needBiome= {1}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, chance= 3, exp= 35, give= {{"dryMeat", 1}}},
@@ -12,7 +12,7 @@ return {
       [2]= {textId= 2, goToEpisode= 2, need= {{"rope", 1, true}}, skipTime= 1800, isShowTime= true, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 18000, isShowTime= true},
     }},
-  {id= "geologist_cairn", imageId= "moment_cairn", trigger= "time", chance= 0.012, eventForRun= {needBiome= {1}, needArea= {{"isBaseNpc", false}}},
+  {id= "geologist_cairn", imageId= "moment_cairn", trigger= "time", chance= 0.012, eventForRun= {needBiome= {1}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 30, give= {{"condensed_milk", 1}, {"buckwheat", 3}, {"rope", 1}}},
@@ -23,7 +23,7 @@ return {
       [1]= {textId= 1, goToEpisode= {2, 3}, skipTime= 7200, isShowTime= true, character= {energy= -20}},
       [2]= {textId= 2, goToEpisode= 4},
     }},
-  {id= "red_forest", imageId= "event_event12", trigger= "time", chance= 0.015, eventForRun= {needBiome= {7, 8, 9}, needArea= {{"isBaseNpc", false}}},
+  {id= "red_forest", imageId= "event_event12", trigger= "time", chance= 0.015, eventForRun= {needBiome= {7, 8, 9}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 45, give= {{"potion_radiation", 2}}},
@@ -35,7 +35,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "hot_column", imageId= "moment_fire_engines", trigger= "time", chance= 0.012,
-    eventForRun= {needBiome= {7, 8, 9}, needLevel= {10}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needBiome= {7, 8, 9}, needLevel= {10}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 30, give= {{"auto_part", 2}, {"spark_plug", 1}}},
@@ -49,7 +49,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "bear_cub", imageId= "moment_bear_cub", trigger= "time", chance= 0.008,
-    eventForRun= {needBiome= {6, 9}, needWeather= {{"winter_tag", isInvert= true}}, needLevel= {15}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needBiome= {6, 9}, needWeather= {{"winter_tag", isInvert= true}}, needLevel= {15}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 45, give= {{"honey", 1}}},
@@ -65,7 +65,7 @@ return {
       [5]= {textId= 5, goToEpisode= 5, skipTime= 14400, isShowTime= true, character= {energy= -20}},
     }},
   {id= "bog_pilot", imageId= "moment_bog_pilot", trigger= "time", chance= 0.012,
-    eventForRun= {needBiome= {5, 8}, needState= {{{"memory", "bog_pilot"}, 1, isInvert= true}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needBiome= {5, 8}, needState= {{{"memory", "bog_pilot"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "bog_pilot"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 55, give= {{"watch", 1}}},
@@ -78,7 +78,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "boar_tree", imageId= "moment_hunter_in_tree", trigger= "time", chance= 0.008,
-    eventForRun= {needBiome= {6, 9}, needLevel= {10}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needBiome= {6, 9}, needLevel= {10}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 40, give= {{"shotgun_ammo", 4}}},
@@ -92,8 +92,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "bird_cliff", imageId= "moment_bird_cliff", trigger= "time", chance= 0.018,
-    eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {1, 3},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {1, 3}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 20, give= {{"egg", {5, 7}}}},
@@ -105,7 +104,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "fox_mitten", imageId= "moment_mitten", trigger= "time", chance= 0.009,
-    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 15, give= {{"trapie", 4}, {"can_opener", 1}}},
@@ -118,7 +117,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "elk_wire", imageId= "moment_elk", trigger= "time", chance= 0.006,
-    eventForRun= {needCache= {{"zoneLevel", {0, 5}, "range"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 5}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, chance= 2, exp= 30, give= {{"provoloka", 4}}},

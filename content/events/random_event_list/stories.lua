@@ -1,7 +1,7 @@
 -- The tales of the family `story`, each met once, and what comes of them. The one of the icebreaker is told aboard, by `icebreaker_home`.
 return {
   {id= "story_shewolf", nameId= {"story", "shewolf", "name"}, imageId= "story_volchica1", trigger= "time", chance= 0.04,
-    eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}, {"dayLight", 0.5, ">"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}, {"dayLight", 0.5, ">"}},
       needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "story_shewolf"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= {"story", "shewolf", "episode", 1}, setState= {{{"memory", "story_shewolf"}, 1}}, choiceList= {1, 2, 3}},
@@ -25,7 +25,7 @@ return {
     }},
   -- In the first winter the cubs look him up.
   {id= "wolf_cubs_thanks", nameId= {"story", "shewolf", "name"}, imageId= "story_volchica4", trigger= "afterSleep", chance= 0.2,
-    eventForRun= {needWeather= {{"winter_tag"}}, notBiome= {4, 10}, needState= {{{"memory", "wolf_cubs"}, 1}}},
+    eventForRun= {needWeather= {{"winter_tag"}}, notBiome= {10}, needState= {{{"memory", "wolf_cubs"}, 1}}},
     episodeTable= {
       [1]= {textId= {"story", "shewolf", "episode", 8}, choiceList= {1, 0}},
       [2]= {textId= {"story", "shewolf", "episode", 9}, imageId= "story_volchica11", exp= 60, give= {{"fresh_meat", 3}},
@@ -33,7 +33,7 @@ return {
     },
     choiceTable= {[1]= {textId= {"story", "shewolf", "choice", 7}, goToEpisode= 2}}},
   {id= "wolf_cubs_grown", nameId= {"story", "shewolf", "name"}, imageId= "story_volchica12", trigger= "afterSleep", chance= 0.2,
-    eventForRun= {needWeather= {{"winter_tag"}}, notBiome= {4, 10}, needState= {{{"memory", "wolf_cubs"}, 2}}},
+    eventForRun= {needWeather= {{"winter_tag"}}, notBiome= {10}, needState= {{{"memory", "wolf_cubs"}, 2}}},
     episodeTable= {
       [1]= {textId= {"story", "shewolf", "episode", 10}, setState= {{{"memory", "wolf_cubs"}, 3}}, choiceList= {1, 2}},
       [2]= {textId= {"story", "shewolf", "episode", 11}, imageId= "story_volchica11", exp= 60},
@@ -43,7 +43,7 @@ return {
       [2]= {textId= {"story", "shewolf", "choice", 8}, enemyId= "wolf_cubs"},
     }},
   {id= "story_darkness", nameId= {"story", "darkness", "name"}, imageId= "event_darkness1", trigger= "time", chance= 0.03,
-    eventForRun= {needCache= {{"zoneLevel", {1, 5}, "range"}, {"dayLight", 0.3, "<"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {1, 5}, "range"}, {"dayLight", 0.3, "<"}},
       needLevel= {8}, needState= {{{"memory", "story_darkness"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= {"story", "darkness", "episode", 1}, imageId= "event_darkness6",
@@ -70,7 +70,7 @@ return {
       [9]= {textId= {"story", "darkness", "choice", 8}, exp= 40, skipTime= 28800, isShowTime= true, character= {energy= -30}},
     }},
   {id= "story_mother", nameId= {"story", "mother", "name"}, imageId= "story_prosba", trigger= "time", chance= 0.03,
-    eventForRun= {needCache= {{"zoneLevel", {3, 6}, "range"}}, needBiome= {5, 6}, needArea= {{"isBaseNpc", false}}, needLevel= {22},
+    eventForRun= {needCache= {{"zoneLevel", {3, 6}, "range"}}, needBiome= {5, 6}, needLevel= {22},
       needState= {{{"memory", "story_mother"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= {"story", "mother", "episode", 1}, setState= {{{"memory", "story_mother"}, 1}}, choiceList= {1, 2}},
@@ -94,7 +94,7 @@ return {
       [8]= {textId= {"story", "mother", "choice", 7}, goToEpisode= 8},
     }},
   {id= "story_institute", nameId= {"story", "institute", "name"}, imageId= "story_institut1", trigger= "enterToArea", chance= 0.4,
-    eventForRun= {needCache= {{"zoneLevel", {4, 8}, "range"}}, needBiome= {10}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {4, 8}, "range"}}, needBiome= {10},
       needLevel= {37}, needState= {{{"memory", "story_institute"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= {"story", "institute", "episode", 1}, setState= {{{"memory", "story_institute"}, 1}}, choiceList= {1, 2, 3}},
@@ -115,7 +115,7 @@ return {
       [7]= {textId= {"story", "institute", "choice", 7}, goToEpisode= 6},
     }},
   {id= "story_guest", nameId= {"story", "guest", "name"}, imageId= "story_gosti7", trigger= "time", chance= 0.06,
-    eventForRun= {needCache= {{"zoneLevel", {5, 9}, "range"}}, needBiome= {1, 6}, needArea= {{"isBaseNpc", false}}, needLevel= {55},
+    eventForRun= {needCache= {{"zoneLevel", {5, 9}, "range"}}, needBiome= {1, 6}, needLevel= {55},
       needState= {{{"memory", "truth_guests"}, 1}, {{"memory", "story_guest"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= {"story", "guest", "episode", 1}, setState= {{{"memory", "story_guest"}, 1}},
@@ -138,7 +138,7 @@ return {
       [6]= {textId= {"story", "guest", "choice", 6}, enemyId= "story_guest_5", onAfterWin= {goToEpisode= 7}, recommendLevel= 47},
     }},
   {id= "story_sasha", nameId= {"story", "sasha", "name"}, imageId= "story_sasha1", trigger= "time", chance= 0.04,
-    eventForRun= {needCache= {{"zoneLevel", {6, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 10}, "range"}},
       needState= {{{"memory", "truth_meeting"}, 1}, {{"memory", "story_sasha"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= {"story", "sasha", "episode", 1}, setState= {{{"memory", "story_sasha"}, 1}}, choiceList= {1, 2}},

@@ -142,7 +142,7 @@ Event= {id= "text", template= "text", nameId= "words", npcId= "speaker", imageId
   ["number:"]= [[chance zoneLevel timeRemove]],
   ["flag:"]= [[isEpisodeOrderFromEnd isAlwaysFirstEpisode isMapIcon isQuestIcon isEpisodeSave
     isRemoveAfterDeath isRemoveOnPause isPauseAfterDeath notOpenEnterLocation notOpenBaseNpc isAlwaysBg
-    isUpdateMinilocImageByEpisode isUpdateMinilocImageWhenLocked]]},
+    isOfferedAgain isUpdateMinilocImageByEpisode isUpdateMinilocImageWhenLocked]]},
 Texts= {"text", "..."},
 Pages= "number|PageList",
 PageList= {"number|LikelyPage", "..."},

@@ -51,6 +51,18 @@ std::vector<Value> numbered(const Value& table) {
   return story::inOrder(table);
 }
 
+// What comes by chance keeps out of settlements and camps and off the water, unless its conditions speak of
+// them. Only what is due comes wherever he is.
+bool belongsTo(const Value& event, const Value& place) {
+  if (event["trigger"].text() == "default" || event["chance"].number() >= 1) return true;
+  const Value& asks = event["eventForRun"];
+  const auto speaksOf = [&](Key field) { return indexOfList(asks["needArea"], 1, field) != 0; };
+  const bool isDoor = event["trigger"].text() == "enterToArea";
+  return (!place["isBaseNpc"] || speaksOf("isBaseNpc")) &&
+         (!isDoor || kindOf(place) <= LOCATION || speaksOf("areaType")) &&
+         (main::cache->get("biome", "id") != Value(WATER) || asks["needBiome"]);
+}
+
 }  // namespace
 
 RandomEvent::RandomEvent() : Registry("randomEvent") {
@@ -137,7 +149,7 @@ void RandomEvent::addBarter(const Value& event, Value barter) const {
 
 bool RandomEvent::checkEligible(const Value& event, const Value& place) const {
   const double zone = place["zoneLevel"].number(main::cache->get("zoneLevel").number());
-  return zone >= event["zoneLevel"].number() && checkRun(event);
+  return zone >= event["zoneLevel"].number() && belongsTo(event, place) && checkRun(event);
 }
 
 bool RandomEvent::checkObjList(const Value& filter) const {

@@ -18,7 +18,7 @@ namespace vastel {
 namespace {
 
 constexpr int kHoursBetweenRolls = 4, kRollSteps = 1000;
-constexpr int kEventsRemembered = 30;
+constexpr int kEventsRemembered = 30, kMostTellings = 3;
 constexpr double kDay = 86'400, kAbsenceForDebt = 7 * kDay, kLeastWorthForDebt = 50;
 
 // What is due on this very morning waits for nothing that might as well come on another.
@@ -42,24 +42,31 @@ Value RandomEvent::rollEvent(std::string_view trigger, const Value& place) const
   return found == lucky.end() ? Value() : *found;
 }
 
-// Nobody likes to hear a tale twice in a week: one that he has met lately gives way to another that might
-// have happened here. So he meets as many as ever.
+// Nobody likes to hear a tale twice in a month, or a fourth time in his life: such a one gives way to another
+// that might have happened here. Only an offer comes until it is taken, though it doesn't press.
 Value RandomEvent::chooseFresh(const Value& event, const Value& place) const {
   if (!event || isSure(event)) return event;
-  Value met = main::character->table.sub("lastEventList"), chosen = event;
-  if (indexOf2(met, event["id"])) {
+  Value met = main::character->table.sub("lastEventList"), told = main::character->table.sub("eventTellings");
+  const auto isWorn = [&](const Value& one) {
+    return !one["isOfferedAgain"] && told[one["id"]].whole() >= kMostTellings;
+  };
+  Value chosen = event;
+  if (isWorn(event) || indexOf2(met, event["id"])) {
     std::vector<Value> fresh = getObjList(Value::record({{"trigger", event["trigger"]}, {"area", place}}));
     std::erase_if(fresh, [&](const Value& other) {
-      return other["chance"].number() <= 0 || indexOf2(met, other["id"]);
+      return other["chance"].number() <= 0 || isWorn(other) || indexOf2(met, other["id"]);
     });
     Value weights = Value::table();
     for (const Value& other : fresh) weights.push(math2::round(other["chance"].number() * kRollSteps));
     if (const int at = math2::getSelectMassList(weights, static_cast<int64_t>(sum2(weights))))
       chosen = fresh[at - 1];
+    else if (event["isOfferedAgain"] || isWorn(event))
+      return {};
   }
   if (const int before = indexOf2(met, chosen["id"])) met.tableOrNull()->removeAt(before);
   met.push(chosen["id"]);
   if (met.length() > kEventsRemembered) met.tableOrNull()->removeAt(1);
+  told.edit({chosen["id"]}, 1, "+");
   return chosen;
 }
 
@@ -110,6 +117,7 @@ void RandomEvent::debtCollection(const Value& place, double secondsAway) {
   for (const ItemCount& stack : main::inventory->lossItems({.notInventory = true, .priority = "droplist"}))
     taken.push(Value::list({stack.id, stack.quantity}));
   if (taken.length() == 0) return;
+  main::character->edit({"memory", "fund_partings"}, {});  // whoever lends them comes by once more
   const std::string lines = main::craft->getData({.event = Value::record({{"give", taken}})}).giveText;
   main::interface->tell(tr("lossItemsTitle"), caption(tr("lossItemsText")) + "\n" + lines);
 }
