@@ -1,6 +1,4 @@
 -- What the events of one kind have in common. An event names one as its `template` and adds its own to any page or answer.
--- Whatever comes by chance keeps out of settlements and off the water by itself, unless its `needArea` speaks of `isBaseNpc`
--- and its `needBiome` names the grounds. Nobody meets it more than three times, unless it `isOfferedAgain` until it is taken.
 return {
   -- A door behind which people live, or might: in a town, or where they lived outside one.
   {id= "house_door", trigger= "enterToArea",
