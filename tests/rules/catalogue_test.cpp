@@ -96,9 +96,9 @@ TEST_F(Catalogue, FuelIsCountedInLitres) {
     const char* id;
     double count;
     const char* text;
-  } cases[] = {{"gas", 0, "0L"},         {"gas", 60, "0.06L"},  {"diesel", 1500, "1.5L"},
-               {"gas", 12'600, "13L"},   {"gas", 1e6, "1000L"}, {"fuel_tag", 5000, "5L"},
-               {"nail", 12'600, "12.6k"}};
+  } cases[] = {{"gas", 0, "0L"},         {"gas", 60, "0.06L"},     {"diesel", 1500, "1.5L"},
+               {"gas", 12'600, "12.6L"}, {"gas", 4, "0.004L"},     {"gas", 250'400, "250L"},
+               {"gas", 1e6, "1000L"},    {"fuel_tag", 5000, "5L"}, {"nail", 12'600, "12.6k"}};
   for (const auto& [id, count, text] : cases) EXPECT_EQ(getAmountText(id, count), text);
   EXPECT_EQ(getCountedName("gas", 5000), main::itemlist->getTagName("gas") + " 5L");
   EXPECT_EQ(getCountedName("nail", 12'600), main::itemlist->getTagName("nail") + " x12600");

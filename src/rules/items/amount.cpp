@@ -14,15 +14,16 @@ static bool isFuel(Key idOrTag) { return checkTag(main::itemlist->getTagItemObj(
 
 std::string getAmountText(Key idOrTag, double count, double shortFrom) {
   if (isFuel(idOrTag)) {
-    constexpr double kLitre = 1000, kWhole = 10;  // from here on nobody counts the drops
-    const double litres = count / kLitre, step = litres < kWhole ? 100 : 1;
+    // The more there is, the fewer drops are counted; but the last ones never read as none.
+    const double litres = count / 1000, step = count < 10 ? 1000 : litres < 10 ? 100 : litres < 100 ? 10 : 1;
     return figure(math2::round(litres * step) / step) + tr("ltr");
   }
   return count < shortFrom ? Value(count).str() : converter::getQuantityK(count);
 }
 
+std::string getTimesSign(Key idOrTag) { return isFuel(idOrTag) ? "" : "x"; }
 std::string getTimesText(Key idOrTag, double count) {
-  return (isFuel(idOrTag) ? " " : " x") + getAmountText(idOrTag, count, HUGE_VAL);
+  return " " + getTimesSign(idOrTag) + getAmountText(idOrTag, count, HUGE_VAL);
 }
 
 std::string getCountedName(Key idOrTag, double count) {

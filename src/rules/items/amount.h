@@ -3,7 +3,6 @@
 #include <string>
 
 #include "base/value.h"
-#include "rules/items/amount.h"
 
 namespace vastel {
 
@@ -12,6 +11,7 @@ namespace vastel {
 std::string getAmountText(Key idOrTag, double count, double shortFrom = 0);
 
 // An item or a tag by its name, with how much of it: "Wood x3", "Petrol 5L".
+std::string getTimesSign(Key idOrTag);                // "x", before litres nothing
 std::string getTimesText(Key idOrTag, double count);  // " x3", " 5L"
 std::string getCountedName(Key idOrTag, double count);
 

@@ -7,6 +7,7 @@
 #include "base/wording.h"
 #include "rules/battle/battle.h"
 #include "rules/craft/craft.h"
+#include "rules/items/amount.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
@@ -98,7 +99,9 @@ void addStack(Lines& lines, const Value& item, const Value& info, bool isDrop) {
         line(item["isChargeItem"] ? word("charge") : word("state"), plain(std::ceil(100 - wear)) + "%"));
   addTimeLeft(lines, item, info, isDrop);
   addUsesLeft(lines, item, info);
-  if (quantity > 1) lines.push_back(line(word("quantity"), converter::getNumber(quantity)));
+  if (quantity > 1)
+    lines.push_back(line(word("quantity"), checkTag(item, "fuel_tag") ? getAmountText(item["id"], quantity)
+                                                                      : converter::getNumber(quantity)));
   if (grams > 0 && !item["alwaysOnDrop"])
     lines.push_back(line(word("weight"), converter::getItemWeight(grams * quantity)));
 }

@@ -138,7 +138,7 @@ void updateRewards(Screen& screen, const BoardEntry& picked) {
       return createItemIcon({.parent = screen["rewards"],
                              .id = id,
                              .width = rewardSide(),
-                             .text = all[at]["isPlainText"] ? amount : "x" + amount,
+                             .text = all[at]["isPlainText"] ? amount : getTimesSign(Key(id)) + amount,
                              .fontSize = 0.03 * SHK});
     });
     icon.position({.y = rewardY(), .left = left + (at - 1) * 1.1 * rewardSide()});

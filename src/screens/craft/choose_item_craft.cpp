@@ -27,7 +27,7 @@ void choose(const Event& event) {
 // How many there are, and of what wears how much is left of it.
 std::string getStock(const Value& item) {
   const Key id = item["id"];
-  const std::string count = "x" + getAmountText(id, main::inventory->getItemCountAll(id));
+  const std::string count = getTimesSign(id) + getAmountText(id, main::inventory->getItemCountAll(id));
   const Value carried = main::inventory->getItemDepreciation(id);
   const double wear = (carried ? carried : main::inventory->getDropDepreciation(id)).number();
   return wear >= 1 ? count + "  " + Value(std::ceil(100 - wear)).str() + "%" : count;
