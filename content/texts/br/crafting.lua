@@ -35,6 +35,7 @@ crafting= {
 	notHere= "não há aqui",
 	held= "Você tem: <num>",
 	byProducts= "Também rende",
+	siteTools= "Para a obra você também vai precisar de",
 	learn= "Aprender",
 	learnFor= "Pontos de receita: custa <cost>, você tem <num>.",
 	try= "Tentar",

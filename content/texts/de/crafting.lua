@@ -35,6 +35,7 @@ crafting= {
 	notHere= "nicht hier",
 	held= "Du hast: <num>",
 	byProducts= "Ergibt auch",
+	siteTools= "Für den Bau brauchst du außerdem",
 	learn= "Lernen",
 	learnFor= "Rezeptpunkte: kostet <cost>, du hast <num>.",
 	try= "Probieren",

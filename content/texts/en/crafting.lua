@@ -36,6 +36,7 @@ crafting= {
 	notHere= "none here",
 	held= "You have: <num>",
 	byProducts= "Also gives",
+	siteTools= "To build it you'll also need",
 	learn= "Learn",
 	learnFor= "Recipe points: costs <cost>, you have <num>.",
 	try= "Try it",

@@ -35,6 +35,7 @@ crafting= {
 	notHere= "aquí no hay",
 	held= "Tienes: <num>",
 	byProducts= "También da",
+	siteTools= "Para la obra también necesitarás",
 	learn= "Aprender",
 	learnFor= "Puntos de receta: cuesta <cost>, tienes <num>.",
 	try= "Probar",

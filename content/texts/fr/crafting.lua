@@ -35,6 +35,7 @@ return {
 		notHere= "absent ici",
 		held= "Tu as : <num>",
 		byProducts= "Donne aussi",
+		siteTools= "Pour le chantier, il te faudra aussi",
 		learn= "Apprendre",
 		learnFor= "Points de recette : il en faut <cost>, tu en as <num>.",
 		try= "Essayer",

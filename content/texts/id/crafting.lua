@@ -36,6 +36,7 @@ crafting= {
 	notHere= "tak ada di sini",
 	held= "Kamu punya: <num>",
 	byProducts= "Hasil lain",
+	siteTools= "Untuk membangunnya perlu juga",
 	learn= "Pelajari",
 	learnFor= "Poin resep: perlu <cost>, kamu punya <num>.",
 	try= "Coba",

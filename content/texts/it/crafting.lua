@@ -35,6 +35,7 @@ crafting= {
 	notHere= "qui non c'è",
 	held= "Ne hai: <num>",
 	byProducts= "Dà anche",
+	siteTools= "Per i lavori ti servirà anche",
 	learn= "Impara",
 	learnFor= "Punti ricetta: ne costa <cost>, ne hai <num>.",
 	try= "Prova",

@@ -35,6 +35,7 @@ crafting= {
 	notHere= "ここにない",
 	held= "所持：<num>",
 	byProducts= "副産物",
+	siteTools= "建てるときにさらに必要",
 	learn= "習得",
 	learnFor= "レシピポイント：必要<cost>、所持<num>。",
 	try= "試す",

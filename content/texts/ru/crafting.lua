@@ -36,6 +36,7 @@ crafting= {
 	notHere= "здесь нет",
 	held= "У тебя: <num>",
 	byProducts= "Ещё получится",
+	siteTools= "Для стройки понадобится ещё",
 	learn= "Изучить",
 	learnFor= "Очки рецептов: нужно <cost>, у тебя <num>.",
 	try= "Попробовать",

@@ -105,7 +105,7 @@ void showResult(Screen& screen, const Order& order) {
 
 void showGains(Screen& screen, const Order& order, const EventCard& card) {
   const Value& gift = card.give[1];
-  screen["count"].setText(gift ? "x" + getEventCellText(gift) : "");
+  screen["count"].setText(gift ? getTimesSign(Key(gift[1])) + getEventCellText(gift) : "");
   const double held = gift ? main::inventory->getItemCountAll(gift[1]) : 0;
   screen["held"].setText(gift ? tr("crafting.held", {{"num", getAmountText(Key(gift[1]), held)}}) : "");
   screen["exp"].setText(card.exp > 0 ? card.expText : "");
@@ -114,7 +114,8 @@ void showGains(Screen& screen, const Order& order, const EventCard& card) {
   std::string extras;
   for (int at = 2; at <= card.give.length(); ++at)
     extras += "\n+ " + main::itemlist->getTagName(card.give[at][1]) + " " +
-              (card.give[at]["chance"] ? "" : "x") + getEventCellText(card.give[at]);
+              (card.give[at]["chance"] ? "" : getTimesSign(Key(card.give[at][1]))) +
+              getEventCellText(card.give[at]);
   Widget(screen("extras")).setText(extras.empty() ? "" : caption(tr("crafting.byProducts")) + extras);
   ScrollWidget(screen["about"]).update();
 }
@@ -181,6 +182,21 @@ void showNeed(const Widget& row, const Value& need) {
   row["count"].setFillColor(isMet ? looks::kMet : looks::kLacking);
   row["bg"].setFillColor(isMet ? Paint(0, 0, 0, 0.11) : Paint(0.7, 0.1, 0, 0.2));
   row["make"]->isVisible = !isMet && row("isMakeable");
+}
+
+// What is built begins as a site, and the work on that may take tools that the recipe doesn't.
+void addSiteTools(const Order& order, EventCard& card) {
+  const Value& gift = card.give[1];
+  if (!gift || order.event["category"] != Value("building") || order.event["imageItemId"] == gift[1]) return;
+  std::string names;
+  bool isMet = true;
+  for (const Value& tool : main::craft->getData({.id = gift[1], .eventName = "craft"}).needAll.items()) {
+    const auto isSame = [&](const Value& need) { return need[1] == tool[1]; };
+    if (std::ranges::any_of(card.needAll.items(), isSame)) continue;
+    names += (names.empty() ? "" : ", ") + main::itemlist->getTagName(tool[1]);
+    isMet &= checkEventCellMet(tool);
+  }
+  if (!names.empty()) card.conditions.push_back({caption(tr("crafting.siteTools"), names), isMet});
 }
 
 // Two needs to a line, and under them what is said in words.
@@ -250,6 +266,7 @@ void refresh(Screen& screen) {
   EventCard card = order.card();
   if (!order.event["isWorkshopCraft"])  // whose fee is always shown
     std::erase_if(card.conditions, [](const EventCard::Condition& condition) { return condition.isMet; });
+  addSiteTools(order, card);
   showGains(screen, order, card);
   showNeeds(screen, card);
   showControls(screen, order);
