@@ -87,6 +87,14 @@ TEST_F(ServiceScreens, WhatIsSoldLeavesTheShelf) {
   EXPECT_EQ(kept("npc_buyer", "traderTable", "jewelry")["count"].getText(), "1");
 }
 
+TEST_F(ServiceScreens, TooLittleForALotStaysAndHeHearsWhatIsMissing) {
+  give("lead", 163);
+  open("npc_buyer", "buyerObj", main::buyer->get("buyer_leningrad"));
+  for (int times = 0; times < 2; ++times) tap(kept("npc_buyer", "traderTable", "lead"));
+  EXPECT_THAT(animations().texts("warning"), ElementsAre(EndsWith(" x37")));
+  EXPECT_EQ(kept("npc_buyer", "cartTable", "lead")["count"].getText(), "100");
+}
+
 TEST_F(ServiceScreens, WithoutAServiceTheyStayEmptyAndClose) {
   for (const Key id : {Key("npc_trader"), Key("npc_buyer"), Key("npc_workshop"), Key("npc_workshop_lab"),
                        Key("npc_medic")}) {
@@ -164,6 +172,9 @@ TEST_F(ServiceScreens, AMedicIsPaidOnlyForWhatThereIsToHeal) {
   tap(card);
   EXPECT_EQ(money(), 95);
   EXPECT_TRUE(card["healAction"].getPress());
+  tap(kept("npc_medic", "actionTable", 1));
+  EXPECT_THAT(animations().texts("warning"), ElementsAre(tr("iAmHealthy")))
+      << "though he could not pay either";
 }
 
 }  // namespace

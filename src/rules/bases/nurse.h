@@ -24,6 +24,7 @@ class Nurse final : public Service {
   Nurse(Key nurseId, Key baseId);
 
   std::vector<HealRow> getProductCraftList() const;
+  static Access checkAccessEvent(const Value& heal);    // whether there is anything to heal
   Access checkCraftEvent(const Value& eventObj) const;  // whether the survivor can pay
   bool runCraftEvent(const Value& eventObj);
 
@@ -31,7 +32,6 @@ class Nurse final : public Service {
   // Of an entry of the record's `craftList`.
   double getEventPrice(const Value& heal) const;
   Value getCraftEvent(const Value& heal) const;
-  static Access checkAccessEvent(const Value& heal);
 };
 
 class Nurses final : public ServiceCatalogue {

@@ -5,6 +5,8 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "rules/craft/deed.h"
+#include "rules/items/amount.h"
 #include "rules/items/itemlist.h"
 #include "rules/survivor/calculate.h"
 #include "screens/bases/frame.h"
@@ -175,7 +177,12 @@ void tapShelf(Visit& visit, const Widget& cell) {
   showName(row->product, obj::getObjXY(cell), 750);
   if (row->isBlock) return;
   visit.selected.reset();
-  if (!isGranted(visit.dealer().checkAddProductCart(row->product))) return;
+  Access access = visit.dealer().checkAddProductCart(row->product);
+  // He carries some, but too little for a lot.
+  if (!access && row->quantity < 1 && row->quantityAll > 0)
+    access.reason =
+        action::needed(getCountedName(row->product.itemId, row->product.count - row->quantityAll));
+  if (!isGranted(access)) return;
   visit.dealer().addProductCart(row->product);
   if (row->quantityAll > 1) visit.selected = Selection{row->product, false, row->quantity};
   panels::playSound("move_goods");

@@ -19,9 +19,9 @@ Nurse nurseOf(const Screen& screen) { return Nurse(screen("nurseId"), baseOf(scr
 void heal(const Event& event) {
   const Widget card = event.button();
   Nurse nurse = nurseOf(*screens().screen("npc_medic"));
-  // At the price that the card shows.
-  if (!isGranted(nurse.checkCraftEvent(card("eventObj"))) || card("isBlock")) return;
-  nurse.runCraftEvent(card("eventObj"));
+  const Value treatment = card("eventObj");  // at the price that the card shows
+  if (!isGranted(Nurse::checkAccessEvent(treatment)) || !isGranted(nurse.checkCraftEvent(treatment))) return;
+  nurse.runCraftEvent(treatment);
   main::interface->update("npc_medic");
 }
 
@@ -46,7 +46,6 @@ void refresh(Screen& screen) {
     const Widget card = cards.take(row.id, [&] { return makeCard(screen, row, nurse.getCurrencyId()); });
     card.position({.x = offerX() + place++ * 1.08 * cardWidth(), .y = (top() + bottom()) / 2});
     card.remember("eventObj", row.eventObj);
-    card.remember("isBlock", !row.access);
     card["healAction"].setPress(!row.access);
     showBadge(card["price"], row.price, row.access ? Key("black") : Key("trader_dark_red"));
   }

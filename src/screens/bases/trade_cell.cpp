@@ -128,7 +128,7 @@ Widget create(const Widget& parent, Key templateId, const Product& product, Key 
 }
 
 void update(const Widget& cell, const TradeRow& row, bool isInCart, bool isSelected) {
-  const bool isGone = row.quantityAll <= 0;
+  const bool isGone = row.quantity < 1;
   cell["price"].setText(priceText(row.price));
   cell["plate"].setFillColor(isInCart || isGone ? Paint("beige") : Paint("trader_green"));
   for (const Key part : {Key("icon"), Key("money"), Key("price")}) cell[part]->alpha = isGone ? 0.5 : 1;
