@@ -255,7 +255,7 @@ TEST_F(Bases, TheTrainGoesByTheRailsAndIsPaidByDistanceAndLuggage) {
   EXPECT_EQ(train.getPath100KgPrice(from, next), 60);
 }
 
-TEST_F(Bases, ACarIsFreightWithPetrolAndWithout) {
+TEST_F(Bases, TheCarThatCarriesHimIsNoLuggage) {
   const Base from = visit("base_chelyabinsk"), to = base("base_kurgan");
   main::inventory->add({.id = "uaz", .quantity = 1});
   main::equipment->wear("uaz");
@@ -265,8 +265,8 @@ TEST_F(Bases, ACarIsFreightWithPetrolAndWithout) {
     main::character->updateWorkload();
     weights.push_back(main::train->getPathData(from, to)->weight);
   }
-  EXPECT_GT(weights[0], 1000);
-  EXPECT_NEAR(weights[1], weights[0], 6);
+  EXPECT_GT(weights[0], 1000) << "without petrol he pushes it";
+  EXPECT_LT(weights[1], 50);
 }
 
 TEST_F(Bases, NobodyRidesUnknownUnpaidOrGlowing) {

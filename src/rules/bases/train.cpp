@@ -100,9 +100,7 @@ std::optional<TrainPath> Train::getPathData(const Base& from, const Base& to) co
   TrainPath path{.baseList = getPathBaseList(from, to), .currencyId = from.getCurrencyId()};
   if (path.baseList.empty()) return {};
   path.distance = getPathDistance(from, to);
-  // What carries him on the road has to be carried here.
-  path.weight =
-      std::ceil((main::cache->get("weightAll").number() + main::cache->get("weightRide").number()) / 1000);
+  path.weight = std::ceil(main::cache->get("weightAll").number() / 1000);
   const double perKm =
       setting("trainMoveKmPrice").number() + setting("trainMoveKgPrice").number() * path.weight;
   path.price = std::ceil(path.distance * perKm / from.getCurrencyWorth());

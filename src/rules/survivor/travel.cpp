@@ -85,22 +85,17 @@ double stepLength(const Value& vehicle, double boost) {
 
 void Character::updateWorkload() {
   main::cache->edit({"itemEffect", "workload"}, {});
-  double weight = 0, ride = 0;
+  double weight = 0;
   for (const Value& entry : get("inventory").items())
     weight += main::itemlist->get(entry[1], "weight").number() * main::inventory->getInfoQuantity(entry);
-  for (const auto& [slot, id] : get("equip")) {
-    const Value item = worn(slot);
-    if (!item || isWeighed(item, slot)) continue;
-    weight -= item["weight"].number();
-    if (slot == Key("transport")) ride = item["weight"].number();
-  }
+  for (const auto& [slot, id] : get("equip"))
+    if (const Value item = worn(slot); item && !isWeighed(item, slot)) weight -= item["weight"].number();
   weight = std::max(weight, 1.0);
   const double capacity = main::calculate->get("workload").number();
   const double limit = main::config->game.get("slightlyOverloadLimit").number();
   main::cache->edit("isOverload", weight >= limit * capacity);
   main::cache->edit("isSlightlyOverload", weight >= capacity);
   main::cache->edit("weightAll", weight);
-  main::cache->edit("weightRide", ride);
   main::cache->edit("workloadAll", capacity);
 }
 
