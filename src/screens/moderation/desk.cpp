@@ -35,6 +35,7 @@ ScreenDefinition page(Key id, WidgetList widgets) {
           .texture = "bg_net",
           .color = 0.7,
           .block = true,
+          .stopsTime = true,
           .obj = std::move(widgets),
           .close = forgetForm};
 }

@@ -97,7 +97,6 @@ const ScreenModule module("moderator/moder_chat", [] {
       closeButton("mc_close", [] { main::interface->close("moder_chat"); }, {.y = barY(), .right = edge()})};
   append(widgets, tools());
   ScreenDefinition screen = page("moder_chat", widgets);
-  screen.stopsTime = true;
   screen.updateAfterOpen = enter;
   screen.update = [](Screen& shown) { show(shown, false); };
   screen.updateTick10 = [](Screen& shown) { show(shown, false); };
