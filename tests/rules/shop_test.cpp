@@ -397,13 +397,14 @@ TEST_F(ShopTest, TheGiftOfTheDayComesOnceADayAndDoesNotPileUp) {
   EXPECT_EQ(main::character->get("dailyRewardTime").number(), kMidnight) << "the clock had been ahead";
 }
 
-TEST_F(ShopTest, HoweverManyGamesAreBegunOnADayOnlyTheFirstFindsCaps) {
-  EXPECT_EQ(letters("purse").size(), 1u);
-  for (const auto& [time, purses] : {std::pair(kMidnight - 60, 0u), {kMidnight + 60, 1u}}) {
+TEST_F(ShopTest, HoweverManyGamesAreBegunOnADayItsCapsComeOnce) {
+  for (const auto& [time, purses] :
+       {std::pair(kMidnight - 90, 1u), {kMidnight - 60, 0u}, {kMidnight + 60, 1u}}) {
     engine::setEpochSeconds(time);
     main::game->start({.isNew = true, .hardId = "normal"});
     EXPECT_EQ(letters("daily").size(), 1u);
     EXPECT_EQ(letters("purse").size(), purses);
+    if (purses) main::mail->takeItemInfo(letters("purse").at(0));
   }
 }
 

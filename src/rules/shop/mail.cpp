@@ -88,6 +88,12 @@ void Mail::addItemInfo(const Parcel& parcel) {
   main::character->edit(kWaiting, letter, "insert");
 }
 
+void Mail::inherit(const Value& lastSurvivor) {
+  for (const Value& letter : lastSurvivor[kWaiting].items())
+    if (checkHaveObj(letter, {.category = "purse"}))
+      addItemInfo({.item = letter["item"], .category = "purse"});
+}
+
 void Mail::removeItemInfo(const Value& info) {
   const Value waiting = main::character->get(kWaiting), id = info["id"];
   while (const int at = getPosFromObjList(waiting, id)) waiting.tableOrNull()->removeAt(at);

@@ -31,6 +31,8 @@ class Mail {
   Value newInfoObj(const Parcel& parcel);
   // However many wait already: only the shop minds a full mail.
   void addItemInfo(const Parcel& parcel);
+  // The day's caps belong to all games: if the last survivor has left them, they wait for the new one.
+  void inherit(const Value& lastSurvivor);
   void removeItemInfo(const Value& info);
   void removeItemAll(const MailFilter& filter);  // never those of the server
 

@@ -105,6 +105,7 @@ void Game::start(const GameStart& options) {
   if (isNew) {
     main::character->table.set("gameId", randomKey(kGameIdLength)).set("timeInGame", 0);
     lineage::beginAfter(main::character->table, saved);
+    main::mail->inherit(saved);
   }
   if (!options.hardId.isNone() || options.isFirst || main::character->get("choiceDifficulty"))
     choiceHard(options.hardId.isNone() ? Key("easy") : options.hardId);
