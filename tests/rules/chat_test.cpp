@@ -7,6 +7,9 @@
 #include "rules/account/profile.h"
 #include "rules/craft/craft.h"
 #include "rules/level/level.h"
+#include "rules/online/chat.h"
+#include "services/storage/setting.h"
+#include "services/texts/language.h"
 #include "test_items.h"
 
 namespace vastel {
@@ -152,6 +155,15 @@ TEST_F(ChatTest, ANewYearsGreetingIsReadOverItsSender) {
   EXPECT_EQ(played("player_speak"), 0u);
   bob.say(tr("happyNewYear"));
   EXPECT_EQ(played("player_speak"), 1u);
+}
+
+TEST_F(ChatTest, AGreetingIsKnownHoweverALanguageShouts) {
+  for (const char* language : {"fr", "es", "ja", "en"}) {
+    main::setting->edit("language", language);
+    main::language->load();
+    EXPECT_TRUE(NetChatController::checkHappyNewYear(tr("newYear"))) << language;
+  }
+  EXPECT_FALSE(NetChatController::checkHappyNewYear("Happy"));
 }
 
 // Another's server may let everything pass.

@@ -156,7 +156,7 @@ void NetChatController::processMessage(const NetChatInfoParam& message, int acce
     lines.tableOrNull()->removeAt(1);
   publish();
   // A greeting is also read over the head of whoever stands nearby.
-  if (message.channel == kCommonChannel && checkHappyNewYear(replaceAll(*text, "!", "")))
+  if (message.channel == kCommonChannel && checkHappyNewYear(*text))
     main::server->playerSpeakMessage(message.userId, *text);
 }
 
@@ -195,8 +195,13 @@ std::string NetChatController::unixToTime(double seconds) {
 }
 
 bool NetChatController::checkHappyNewYear(std::string_view text) {
-  const Value lower = engine::lowerCase(text);
-  return lower == strings.get("newYearLower") || lower == strings.get("happyNewYearLower");
+  // Languages shout in their own ways: "¡Feliz Año Nuevo!", "Bonne année !".
+  const auto plain = [](std::string words) {
+    for (const char* sign : {"!", "¡", "！", " ", "\u00a0"}) words = replaceAll(std::move(words), sign, "");
+    return engine::lowerCase(words);
+  };
+  const std::string said = plain(std::string(text));
+  return said == plain(tr("newYearLower")) || said == plain(tr("happyNewYearLower"));
 }
 
 }  // namespace vastel
