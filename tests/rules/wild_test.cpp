@@ -158,6 +158,10 @@ TEST_F(Wild, WhoeverChangesHisBaitCastsAgain) {
   startFishing();
   main::fishing->tick(600);
   give("bait_meat", 1);
+  main::character->edit("energy", 10);
+  main::fishing->open({item("fishing_rod1"), item("bait_meat")});
+  EXPECT_THAT(animations().texts("warning"), testing::ElementsAre(tr("warningList.exhaustion")));
+  main::character->edit("energy", 50);
   main::fishing->open({item("fishing_rod1"), item("bait_meat")});
   EXPECT_TRUE(main::cache->get("fishing", "isRun"));
   main::fishing->tick(1800);

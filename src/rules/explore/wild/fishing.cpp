@@ -115,7 +115,8 @@ Access Fishing::checkStart(const Tackle& tackle) const {
 
 void Fishing::start(const Tackle& tackle) {
   Value attempt = getData(tackle);
-  if (!checkStart({attempt["obj"], attempt["baitObj"]})) return;
+  if (const Access access = checkStart({attempt["obj"], attempt["baitObj"]}); !access)
+    return main::animation->warn(access.reason);
   main::cache->edit("fishing", attempt.set("isRun", true).set("text", tr("fishingText")));
   show(attempt);
 }
