@@ -166,6 +166,7 @@ engine::Ref<engine::Group> layer(std::string_view name) {
   return found ? found : &engine::stage();
 }
 
+double belowSurvivor() { return 0.165 * SH; }
 double belowLesson() { return main::interface->isOpen("tutorial_display") ? 0.045 * SHK : 0; }
 
 const Value& itemOf(const Value& id) { return main::itemlist ? main::itemlist->get(id) : Value::nothing; }

@@ -72,6 +72,8 @@ using engine::Property;
 engine::Ref<engine::Group> layer(std::string_view name);
 // How much lower than usual lies what shows at the top of the map, so that a lesson's words don't cover it.
 double belowLesson();
+// Where the name of a place stands, from the middle of the screen, while a banner takes the top of the map.
+double belowSurvivor();
 // The record of an item that is shown; nothing for one that the catalogue doesn't know.
 const Value& itemOf(const Value& id);
 // An empty group in the middle of a layer, or of the stage when no layer is named.

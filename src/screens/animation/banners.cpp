@@ -150,7 +150,7 @@ void showTitle(const Widget& banner, const Parameters& p) {
 void showBanner(const Parameters& p) {
   if (!screens().screen("game_navigator")) return;
   animations().stop("nav_map_notification");
-  animations().stop("area_name");
+  if (const Widget name = animations().running("area_name")) name->y = belowSurvivor();
   const int total = p["totalNotification"].whole(1), shown = p["shownNotification"].whole();
   const double lead = shown == 1 ? 500 : 0;
   const std::vector<Value> items = p["itemList"].items();

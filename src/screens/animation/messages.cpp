@@ -128,12 +128,12 @@ void hover(const Parameters& p) {
   };
 }
 
-// The name of the place that the survivor enters. It leaves its room to a banner.
+// The name of the place that the survivor enters. It leaves its room to a banner, and then stands below him.
 void showAreaName(const Parameters& p) {
-  if (!p["text"] || animations().running("nav_map_notification")) return;
+  if (!p["text"]) return;
   animations().stop("area_name");
   const Widget sign = centred("map_effect");
-  sign->y = -SH * 0.3 + belowLesson();
+  sign->y = animations().running("nav_map_notification") ? belowSurvivor() : -SH * 0.3 + belowLesson();
   const Widget text = obj::create({.text = p["text"], .fontSize = SHK * 0.085, .widthMax = SW * 0.85});
   const double half = text.getWidth() / 2 + SW * 0.1;
   const Paint dark(0, 0, 0, 0.9), clear(0, 0, 0, 0);

@@ -264,6 +264,7 @@ void SurvivorMarker::update(const Value& options) {
   updateAreaTitle();
   updateArrows();
   const double iconScale = SH * 0.085 / scale / 80;
+  if (!areaId_.isNone()) placeTitle(iconScale);
   scaleTo(iconScale, icon["bg"].getHeight() * iconScale * 0.72 / cursor->height(), options["time"].number());
 }
 
@@ -390,11 +391,19 @@ void SurvivorMarker::showTitle(const Value& site) {
   bg->setSize(text.getWidth() * 1.25 + 20, text.getHeight() * 2);
   const Point point = main::location->getTitleXY(site);
   areaTitle->x = point.x * kTile;
-  areaTitle->y = point.y * kTile - 0.3 * bg.getHeight() * titleScale_;
+  titleY_ = point.y * kTile;
+  placeTitle(icon->yScale);
   title_ = engine::transit(
       *areaTitle.display(),
       {{Property::xScale, titleScale_}, {Property::yScale, titleScale_}, {Property::alpha, 1}},
       {.time = 500});
+}
+
+// Over the house, and over the survivor's head where he stands before it.
+void SurvivorMarker::placeTitle(double iconScale) {
+  const double head =
+      icon->isVisible ? icon->y - icon["bg"].getHeight() * iconScale / 2 : character->y - kFigure / 2;
+  areaTitle->y = std::min(titleY_, head) - 0.3 * areaTitle["bg"].getHeight() * titleScale_;
 }
 
 }  // namespace vastel

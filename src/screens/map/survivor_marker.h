@@ -79,11 +79,12 @@ class SurvivorMarker {
   void updateTarget(const Moving& now);
   void scaleTo(double iconScale, double cursorScale, double time);
   void showTitle(const Value& site);
+  void placeTitle(double iconScale);
   void tapQuestArrow(Key placeId);
 
   WorldMap& map_;
   Key areaId_;
-  double titleScale_ = 0;
+  double titleScale_ = 0, titleY_ = 0;
   engine::Transition title_;
   Key edgeIconId_;
 };
