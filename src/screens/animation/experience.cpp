@@ -58,9 +58,10 @@ void setLabel(const Widget& bar, double within, int level) {
   name.setText(caption(tr("events.exp")));
   value.setText(std::round(within));
   span.setText("/" + Value(std::round(spanOf(level))).str());
-  const double whole = name.getWidth() + value.getWidth() + span.getWidth();
+  const double blank = tr("colon").ends_with(' ') ? SHK * 0.015 : 0;
+  const double whole = name.getWidth() + blank + value.getWidth() + span.getWidth();
   name.position({.left = -whole / 2});
-  value.position({.left = name.getRight()});
+  value.position({.left = name.getRight() + blank});
   span.position({.left = value.getRight()});
 }
 
@@ -143,6 +144,14 @@ void play(const Widget& bar, const Segment& segment, bool isLast, const Course& 
   const double start = besideFront(text, segment.from), end = besideFront(text, segment.to);
   const double way = (segment.to - segment.from) * barWidth();
   text->x = start;
+  text.setFillColor("beige_light");
+  // A front that has caught up with it leaves it half on light, half on dark: it steps back onto the light.
+  const double behind = (segment.to - 0.5) * barWidth() - text.getWidth() / 2 - SHK * 0.012;
+  if (end < behind + text.getWidth())
+    after(bar, segment.time, [=] {
+      text.setFillColor("black");
+      text->x = behind;
+    });
   if (way > 0 && end > start)
     engine::transit(*text.display(), {{Property::x, end}}, {.time = segment.time * (end - start) / way});
 }
