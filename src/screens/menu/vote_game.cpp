@@ -57,11 +57,16 @@ WidgetDescriptor group(const char* id, WidgetList parts) {
 
 void defineScreen() {
   const auto title = [](const Value& text) {
-    return WidgetDescriptor{
-        .text = text, .y = -SHK * 0.17, .font = "russo_one", .fontSize = SHK * 0.05, .widthMax = SWK * 0.6};
+    return WidgetDescriptor{.text = text,
+                            .y = -SHK * 0.17,
+                            .color = "black",
+                            .font = "russo_one",
+                            .fontSize = SHK * 0.05,
+                            .widthMax = SWK * 0.6};
   };
   const auto line = [](const Value& text) {
-    return WidgetDescriptor{.id = "answer", .text = text, .width = SWK * 0.6, .fontSize = SHK * 0.04};
+    return WidgetDescriptor{
+        .id = "answer", .text = text, .width = SWK * 0.6, .color = "black", .fontSize = SHK * 0.04};
   };
   WidgetList rating = {title(tr("voteTitle1")), answer("vote_game_rate", tr("vote"), 0, rate)};
   for (int i = 1; i <= kStars; ++i)
