@@ -173,7 +173,9 @@ void showTarget(Screen& screen, const Value& step, const Value& info) {
   frame->isVisible = zone->isVisible && target;
   frame->setSize(area.width, area.height);
   frame.position({.x = at.x, .y = at.y});
-  showArrow(screen, zone->isVisible && step["isArrow"], at);
+  // The name of a recipe is to be read: the arrows point at its picture, at the left.
+  const engine::Point picture = screen.group->toLocal({area.x + 0.25 * area.height, centre.y});
+  showArrow(screen, zone->isVisible && step["isArrow"], step["buttonRecipeId"] ? picture : at);
 }
 
 bool isDialogOpen() {
