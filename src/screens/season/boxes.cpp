@@ -206,7 +206,7 @@ struct BoxScreen : TwinScreen {
                {.id = "infoText",
                 .text = tr("chancebox_desc1") + "\n" + tr("chancebox_desc2"),
                 .width = 0.75 * u,
-                .y = 0.293 * u,
+                .y = (isEmba() ? 0.262 : 0.293) * u,  // there "Take" reaches below the pane
                 .color = "beige",
                 .fontSize = 0.027 * u,
                 .align = "center",
