@@ -68,6 +68,7 @@ void updateQuestList(Screen& screen, const Value& chosen) {
     if (!info) return;
     const bool isChosen = info == chosen;
     row.remember("questInfo", info);
+    row["text"].setText(entry["name"]);  // a namesake may have come or gone
     row["bg"].setFillColor(isChosen ? Paint("beige") : Paint{0.24, 0.17, 0.11});
     row["text"].setFillColor(isChosen ? Paint("black") : Paint("beige"));
     row["new"]->isVisible = !isChosen && quests::checkNewStep(info);
