@@ -54,7 +54,7 @@ void clearHighlights(Drawing& drawing) {
   for (const Widget& box : drawing.seats) {
     box["ground"].setFillColor(kChoiceFill);
     outline(box, 1, 1);
-    box["remove"]->isVisible = false;
+    box.find("remove")->isVisible = false;
   }
 }
 
@@ -89,7 +89,7 @@ void showArrows(Drawing& drawing, const std::vector<Arrow>& arrows) {
 void selectSeat(Drawing& drawing, size_t seat) {
   showArrows(drawing, arrowsOfSeat(drawing.event, drawing.layout, seat));
   outline(drawing.seats[seat], kRed, 0.1 * choiceSize().y);
-  drawing.seats[seat]["remove"]->isVisible = true;
+  drawing.seats[seat].find("remove")->isVisible = true;
 }
 
 // The first tap selects a box, the second of a double tap opens it as well.

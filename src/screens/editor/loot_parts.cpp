@@ -54,7 +54,7 @@ WidgetList headings(Key screenId, const std::string& prefix, const std::vector<H
 }
 
 Value searchAndOrder(Screen& screen) {
-  return Value::record({{"searchText", textOrNothing(screen["search"])},
+  return Value::record({{"searchText", textOrNothing(screen.find("search"))},
                         {"sortId", screen("sortId")},
                         {"isDesc", screen("isDesc")}});
 }
