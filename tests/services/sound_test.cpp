@@ -11,6 +11,7 @@
 #include "base/constants.h"
 #include "base/content.h"
 #include "base/presentation.h"
+#include "errors.h"
 #include "folders.h"
 #include "own_folders.h"
 #include "services/sound/music.h"
@@ -325,6 +326,7 @@ TEST_F(SoundTest, ReplacementsPlayWhileFilesAreMissing) {
 TEST_F(SoundTest, EffectsPlayOnFreeChannels) {
   Sounds& sound = *main::sound;
   sound.run(Value::record({{"id", "button_click"}}));
+  expectError("nothing of the kind");
   sound.run(Value::record({{"id", "nothing of the kind"}}));
   ASSERT_EQ(engine::soundingNow().size(), 1u);
   EXPECT_GT(engine::soundingNow()[0].channel, 8);

@@ -134,7 +134,7 @@ bool Shop::deliver(const ShopGoods& goods, const Value& transaction) {
   if (isFromStore) main::server->saveSlot();
 
   for (const Key screen : kShopScreens) main::interface->update(screen);
-  if (record["needCaps"]) main::sound->run("button_coin");
+  if (record["needCaps"]) main::sound->run(Value::record({{"id", "button_coin"}}));
   report(goods, transaction, isFree);
   return isSaved;
 }

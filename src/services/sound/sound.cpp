@@ -6,6 +6,7 @@
 #include "base/start_action.h"
 #include "base/text.h"
 #include "engine/files.h"
+#include "engine/log.h"
 #include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
@@ -106,6 +107,8 @@ void Sounds::open(const Value& record) {
 
 void Sounds::run(const Value& parameters) {
   const Value wanted = parameters["obj"] ? parameters["obj"] : get(parameters["id"]);
+  if (!wanted && parameters["id"])
+    engine::logOnce("ERROR: there is no sound \"" + parameters["id"].str() + "\"");
   if (!wanted || !isOn()) return;
   open(wanted);
   const Value record = fileOf(wanted) ? wanted : getReplaceSoundObj(wanted);
