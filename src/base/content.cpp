@@ -22,7 +22,8 @@ Value readListFile(const std::string& name, engine::Folder folder) {
   }
   ListResult result = readList(*text);
   if (result.error.empty()) return result.value;
-  engine::log(name + ":" + std::to_string(result.line) + ": " + result.error);
+  const bool isOurs = folder == engine::Folder::resources;
+  engine::log((isOurs ? "ERROR: " : "") + name + ":" + std::to_string(result.line) + ": " + result.error);
   return {};
 }
 
