@@ -42,7 +42,7 @@ class Writer {
     } else if (value.isTable()) {
       table(*value.tableOrNull(), depth + 1);
     } else if (value.isText()) {
-      text(value);
+      quoted(value.text());
     } else if (value.isNumber()) {
       number(value.number());
     } else {
@@ -101,24 +101,6 @@ class Writer {
     const char* const end = isWhole ? rapidjson::internal::i64toa(static_cast<int64_t>(number), from)
                                     : rapidjson::internal::dtoa(number, from);
     size_ += end - from;
-  }
-
-  // A short text lies within its value: all of that is copied, and what follows the text is written over.
-  void text(const Value& value) {
-    const std::string_view text = value.text();
-    if (static_cast<const void*>(text.data()) != &value) return quoted(text);
-    uint64_t words[2];
-    static_assert(sizeof words == sizeof value);
-    std::memcpy(words, &value, sizeof words);
-    const size_t size = text.size();
-    const uint64_t first = size < kWord ? words[0] | kBlanks << 8 * size : words[0];
-    const uint64_t second = size < kWord ? kBlanks : words[1] << 16 >> 16 | kBlanks << 8 * (size - kWord);
-    if (!isPlain(first) || !isPlain(second)) return quoted(text);
-    char* const to = room(sizeof words + 2);
-    to[0] = '"';
-    std::memcpy(to + 1, words, sizeof words);
-    to[1 + size] = '"';
-    size_ += size + 2;
   }
 
   // Most texts are short and plain: they are copied by words while they are looked at.
