@@ -2,7 +2,7 @@
 return {
   -- Game second 0, also as seconds of a calendar without time zones.
   startGameDate= {year= 1990, month= 9, day= 1, hour= 18, min= 0, sec= 0},
-  startGameTime= 652212000,
+  startGameTime= 652212000,  -- the same in seconds, which is what the clock reads
 
   -- How fast the game's clock runs: at 1, a game minute takes 48 seconds. Travel has its own pace on each
   -- ground: the next town is half a minute away, and inside the survivor still sees where he walks. The program

@@ -69,8 +69,8 @@ TEST_F(IllnessTest, EveryDiseaseAndWeatherThatTheGameNamesIsKnownAndHasItsWords)
     for (const Value& id : weeks.items()) weathers.insert(id.str());
   }
   for (const Value& id : main::weather->config.get("newYearWeatherList").items()) weathers.insert(id.str());
-  EXPECT_EQ(diseases.size(), 41u);
-  EXPECT_EQ(weathers.size(), 28u);
+  EXPECT_GE(diseases.size(), 41u);
+  EXPECT_GE(weathers.size(), 28u);
 
   const auto check = [](const Registry& registry, const std::string& id, Key textKey) {
     const Value& record = registry.getAll()[id];

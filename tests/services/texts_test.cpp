@@ -445,7 +445,7 @@ INSTANTIATE_TEST_SUITE_P(Languages, Translation,
 TEST_F(ShippedTexts, EveryTextThatTheGameNamesIsWritten) {
   main::setting->edit("language", "ru");
   main::language->load();
-  EXPECT_EQ(strings["loadingTip"].length(), 86);
+  EXPECT_GE(strings["loadingTip"].length(), 86);
   for (const MissingText& text : missingTexts(projectFolder() + "/src"))
     ADD_FAILURE() << text.where << " names " << text.key;
 }

@@ -1,4 +1,4 @@
--- The story of the Emba. The hints of season/emba_hint_list.lua follow its steps.
+-- The story of the Emba. The hints of season/season_event_list/emba.lua follow its steps.
 return {
   {id= "emba_intro", isNotice= true, stepList= {{}, {notCheckStep= true, isTargetToBaseNPC= true, targetNpcId= "emba_introman", isComplete= true}}},
 

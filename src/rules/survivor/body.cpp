@@ -139,7 +139,8 @@ void Character::takeRadiation(double minutes) {
   }
 }
 
-// Spends what a body burns in that time. What it no longer has it takes from its health.
+// Spends what a waking body burns in that time; sleep.cpp foresees what a sleeping one does. What it no
+// longer has it takes from its health.
 void Character::spendNeeds(double minutes) {
   struct Need {
     Key stat, decay, decayMult, damage, damageMult, debt;
