@@ -305,10 +305,13 @@ TEST_F(ClosedInAFight, EveryFightGoesOnAsItStood) {
 }
 
 TEST_F(ClosedInAFight, AnAnswersEnemiesComeBackAsTheyWere) {
-  for (int times = 0; times < 5; ++times) {
+  // A drawn group, and a fixed one of several.
+  const std::pair<Key, int> answers[] = {{"reindeer_herder", 5}, {"truth_guests", 2}};
+  for (int times = 0; times < 6; ++times) {
+    const auto& [tale, answer] = answers[times % 2];
     main::game->start({.isNew = true, .hardId = "normal"});
-    main::randomEvent->run({.id = "reindeer_herder", .notArea = true});
-    main::randomEvent->choice.run(story::getChoice(main::randomEvent->getCurrentObj(), 5));
+    main::randomEvent->run({.id = tale, .notArea = true});
+    main::randomEvent->choice.run(story::getChoice(main::randomEvent->getCurrentObj(), answer));
     const Keys whom = met();
     const double meetings = stat("meetEnemyCount");
     ASSERT_FALSE(whom.empty());

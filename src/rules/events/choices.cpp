@@ -3,6 +3,7 @@
 #include "base/random.h"
 #include "base/text.h"
 #include "rules/bases/base_npc.h"
+#include "rules/battle/battle.h"
 #include "rules/battle/meeting/meeting.h"
 #include "rules/craft/deed.h"
 #include "rules/events/random_event.h"
@@ -228,7 +229,10 @@ void teleport(const Outcome&, const Value& target) {
 void startBattle(const Value& choice, Value info) {
   const Value& group = choice[choice["enemyEventGroup"] ? Key("enemyEventGroup") : Key("enemyGroup")];
   battle::Meeting meeting = battle::Meeting::of(group);
-  meeting.enemyId = main::craft->getEventEnemyId(choice);
+  // Whom chance had picked comes back when the program was closed in the fight.
+  const bool isAgain = info && info["battleChoiceId"] == choice["id"];
+  const Key left = isAgain ? Key(main::character->get("openFight", "enemyId")) : Key();
+  meeting.enemyId = main::battle->enemy.getGroup(left) ? left : main::craft->getEventEnemyId(choice);
   if (choice["enemyEventGroup"]) meeting.configId = "enemyEventList";
   meeting.isInstantBattle = static_cast<bool>(choice["isInstantBattle"]);
   std::tie(meeting.onAfterWin, meeting.onAfterLose) = getAfterBattleEvents(choice);
