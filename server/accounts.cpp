@@ -89,8 +89,9 @@ Accounts::Accounts(const std::string& path) : database(path, kSchema) {
 // sees, and took fewer letters for one another.
 void Accounts::mendTexts() {
   if (database.row("PRAGMA user_version")["user_version"].number() >= 2) return;
+  database.change("DELETE FROM looks");
+  noteLooks();  // or a mended name could read as one whose turn comes later
   database.transaction([&] {
-    database.change("DELETE FROM looks");
     for (const Value& user : database.rows("SELECT id, name FROM users WHERE name IS NOT NULL")) {
       const std::string sound = engine::textPart(engine::cleanText(user["name"].text()), 1, 2 * kLongestName);
       if (sound != user["name"].text() && !rename(user["id"], sound))

@@ -17,10 +17,17 @@ namespace {
 
 constexpr size_t kMostBytes = 4 * Accounts::kLongestName;
 
-// What names are written in: alphabets, each by the first and last letters of its stretches. All but that of
-// Japanese and Korean lend one another the shapes of their letters: no word takes letters from two of them.
-constexpr std::u32string_view kAlphabets[] = {U"々々ぁゖァヺーー一鿿ㄱㅣ가힣",
-                                              U"AZazÀſƏƏƠơƯưȘțəəẠỹ",
+// Characters, by the first and last of each stretch.
+bool isAmong(std::u32string_view stretches, char32_t character) {
+  for (size_t at = 0; at < stretches.size(); at += 2)
+    if (character >= stretches[at] && character <= stretches[at + 1]) return true;
+  return false;
+}
+
+// What names are written in: alphabets. All but that of Japanese and Korean lend one another the shapes of
+// their letters: no word takes letters from two of them.
+constexpr std::u32string_view kAlphabets[] = {U"々〆ぁゖゝゞァヺーヾ一鿿﨎﨩ｦﾟㄱㅣ가힣",
+                                              U"AZazÀſƏƏƠơƯưȘțəəẞẞẠỹ",
                                               U"Άώ",
                                               U"ЀџҐӿ",
                                               U"Աև",
@@ -29,27 +36,36 @@ constexpr std::u32string_view kAlphabets[] = {U"々々ぁゖァヺーー一鿿�
                                               U"\u0621\u063A\u0641\u064A",  // Arabic
                                               U"\u0901\u0963",              // Hindi
                                               U"\u0E01\u0E4E"};             // Thai
+// But for a whole part of a word, as in ДимаPRO: a single borrowed letter deceives, and of more than one
+// those that are drawn alike are known.
+constexpr size_t kLatin = 1, kCyrillic = 3;
 // And signs: of a keyboard's all but quotes, the one before a number, and brackets, which mark a moderator.
 constexpr std::string_view kBarred = "\"`\\/#[]{}";
-constexpr std::u32string_view kSigns = U"’・★☆♥♡♪";
-constexpr bool isEmoji(int32_t character) {
-  return (character >= 0x1F300 && character <= 0x1F6FF) || (character >= 0x1F900 && character <= 0x1FAFF);
-}
+constexpr std::u32string_view kSigns =
+    U"’‘“”„«»¡¿–—…·•・°€£₽†∞、。「」『』〜※◆◇■▲△▼▽";
+// Pictures: flags, emoji and their forerunners, but no crosses, circles, boxes, lines, asterisks or brackets
+// that pass for a letter or a sign.
+constexpr std::u32string_view kPictures =
+    U"☀☆☔☯☸♬♰⚅⚐⚩⚭⛋⛍⛿✂✒✝✰❀❇❣❧⭐⭐"
+    U"\U0001F1E6\U0001F1FF\U0001F300\U0001F6FF\U0001F900\U0001FAFF";
+constexpr char32_t kAsPicture = 0xFE0F;  // stands behind one that is also a sign
 
 // Letters that are drawn alike; the first stands for all. A capital I and the digit 1 pass for a small l, but
-// a small i doesn't, so the three have a sign of their own.
+// a small i doesn't, so the three have a sign of their own. Capitals make no other name: where one has a
+// twin, its small letter is beside it, too.
 constexpr std::string_view kTwins =
-    "AАΑᎪ BВΒᏴ CСϹᏟ DᎠ EЕΕᎬ GᏀ HНΗᎻ JЈᎫ KКΚᏦ LԼᏞ MМΜᎷ NΝ O0ОΟՕ PРΡᏢ QԚ RᎡ SЅՏᏚ TТΤᎢ UՍ VѴᏙᏉ WԜᎳ XХΧ YУΥҮ ZΖᏃ "
-    "aаαɑ bЬ cсϲ dԁ eе℮ fք gɡց hһհ iіιı jјϳ nոռ oоοօ\u05E1\u0647\u110B pрρ qԛգզ sѕտ uυս vνѵ wԝ xхχ yуүγყ "
-    "|lI1ІΙӀӏ\u05D5\u05DF\u0627\u1175丨 3З '’ \u0326\u0327 ÆӔ æӕ ĐÐ ƏӘ əә ßβ ГΓ ЛΛ ПΠ ФΦ кκĸ тτ єε ӨΘ ҢӉ ңӊ "
-    "ヘへ カ力 ニ二 エ工 ト卜 タ夕 ハ八 ロ口\u1106 ー一\u1173";
+    "AАΑᎪ BВΒᏴв CСϹᏟ DᎠ EЕΕᎬ GᏀ HНΗᎻнҺ JЈᎫ KКΚᏦкκĸ LԼᏞ MМΜᎷм NΝПΠ O0ОΟՕ PРΡᏢ QԚ RᎡГΓ SЅՏᏚ TТΤᎢтτ UՍ "
+    "VѴᏙᏉ WԜᎳ XХΧ YУΥҮ ZΖᏃ aаαɑ bЬь cсϲ dԁ eе℮ fք gɡց hһհ iіιı¡ jјϳ nոռп oоοօ\u05E1\u0647\u110B pрρ qԛգզ "
+    "rг sѕտ uυս vνѵ wԝ xхχ yуүγყ |lI1ІΙӀӏ\u05D5\u05DF\u0627\u1175丨 3ЗЭзэ '’‘ʼ “”„ ·・• ~〜 \u0326\u0327 "
+    "ÆӔ æӕ ĐÐ ƏӘ əә ßβẞ ЛΛ ФΦ єε ӨΘ ҢӉ ңӊ "
+    "ヘへ カ力 ニ二 エ工 ト卜 タ夕 ハ八 ロ口\u1106 -–—ー一\u1173";
 
 // With one spelling for letters that only differ in width or style.
 std::string normalForm(std::string_view text, int options) {
   utf8proc_uint8_t* form = nullptr;
-  const auto length =
-      utf8proc_map(reinterpret_cast<const utf8proc_uint8_t*>(text.data()), std::ssize(text), &form,
-                   static_cast<utf8proc_option_t>(UTF8PROC_STABLE | UTF8PROC_COMPAT | options));
+  const auto length = utf8proc_map(
+      reinterpret_cast<const utf8proc_uint8_t*>(text.data()), std::ssize(text), &form,
+      static_cast<utf8proc_option_t>(UTF8PROC_STABLE | UTF8PROC_COMPAT | UTF8PROC_IGNORE | options));
   const std::unique_ptr<utf8proc_uint8_t, decltype(&std::free)> owner(form, &std::free);
   return length > 0 ? std::string(reinterpret_cast<const char*>(form), length) : "";
 }
@@ -95,7 +111,7 @@ std::string lookOfForm(const std::string& form) {
   std::string look;
   for (const std::string_view letter : letters) {
     const auto twin = twins.find(letter);
-    look += isEmoji(codeOf(letter)) ? "🙂" : twin == twins.end() ? letter : twin->second;
+    look += isAmong(kPictures, codeOf(letter)) ? "🙂" : twin == twins.end() ? letter : twin->second;
   }
   return engine::lowerCase(look);
 }
@@ -111,23 +127,36 @@ std::optional<size_t> alphabetOf(char32_t letter) {
   const auto kind = utf8proc_category(static_cast<int32_t>(letter));
   if (kind < UTF8PROC_CATEGORY_LU || kind > UTF8PROC_CATEGORY_MC) return {};
   for (size_t number = 0; number < std::size(kAlphabets); ++number)
-    for (size_t at = 0; at < kAlphabets[number].size(); at += 2)
-      if (letter >= kAlphabets[number][at] && letter <= kAlphabets[number][at + 1]) return number;
+    if (isAmong(kAlphabets[number], letter)) return number;
   return {};
 }
 
-bool isSign(int32_t character) {
+bool isSign(char32_t character) {
+  constexpr char32_t kWide = 0xFEE0;  // so far behind a plain sign stands the wide one of a Japanese keyboard
+  if (character > kWide + ' ' && character < kWide + 0x7F)
+    return !std::isalnum(static_cast<int>(character - kWide)) && isSign(character - kWide);
   return character < 0x7F ? character >= ' ' && kBarred.find(static_cast<char>(character)) == kBarred.npos
-                          : kSigns.find(character) != kSigns.npos || isEmoji(character);
+                          : kSigns.find(character) != kSigns.npos || isAmong(kPictures, character);
 }
 
 bool isWritten(std::string_view name) {
-  size_t word = 0;
+  std::vector<size_t> alphabets = {0};  // of each letter, between two ends
+  char32_t before = 0;
   for (const std::string_view letter : lettersOf(name)) {
-    const std::optional<size_t> alphabet = alphabetOf(codeOf(letter));
-    if (!alphabet && !isSign(codeOf(letter))) return false;
-    const size_t before = std::exchange(word, alphabet.value_or(0));
-    if (word > 0 && before > 0 && word != before) return false;
+    const char32_t character = codeOf(letter);
+    const std::optional<size_t> alphabet = alphabetOf(character);
+    const bool isShape = character == kAsPicture && isAmong(kPictures, before);
+    if (!alphabet && !isSign(character) && !isShape) return false;
+    alphabets.push_back(alphabet.value_or(0));
+    before = character;
+  }
+  alphabets.push_back(0);
+  const auto isCommon = [](size_t alphabet) { return alphabet == kLatin || alphabet == kCyrillic; };
+  for (size_t at = 2; at + 1 < alphabets.size(); ++at) {
+    const size_t last = alphabets[at - 1], next = alphabets[at];
+    if (last == next || last == 0 || next == 0) continue;
+    if (!isCommon(last) || !isCommon(next) || alphabets[at - 2] != last || alphabets[at + 1] != next)
+      return false;
   }
   return true;
 }

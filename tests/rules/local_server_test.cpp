@@ -270,9 +270,13 @@ TEST_F(LocalServerTest, TheKeysOfTheGameServerAreForThoseWhoHaveTheMasterKey) {
 TEST_F(LocalServerTest, ANameLooksLikeNobodyElses) {
   const std::string longest(24, 'x'), tooLong(25, 'x'), heavy = "M" + std::string(90, '\x80');
   const std::vector<std::string_view> names = {
-      "Ann",      "Bob Lee",  "O. Бендер", "דוד",  "สมชาย",      "안녕",    "🙂",           "(R2)",
-      longest,    "น้ำ",       "ㅋㅋ",      "Änne", "D'Artagnan", "O’Brien", "Jean-Luc 2",     "xX_Вася_Xx",
-      "DJ Ёжик!", "São João", "Iñaki",     "Groß", "김Kim",      "佐々木",  "タロー・ヤマダ", "さくら♪"};
+      "Ann",        "Bob Lee",    "O. Бендер",  "דוד",        "สมชาย",          "안녕",
+      "🙂",       "(R2)",       longest,      "น้ำ",         "ㅋㅋ",           "Änne",
+      "D'Artagnan", "O’Brien",    "Jean-Luc 2", "xX_Вася_Xx", "DJ Ёжик!",       "São João",
+      "Iñaki",      "Groß",       "김Kim",      "佐々木",     "タロー・ヤマダ", "さくら♪",
+      "ДимаPRO",    "xXВасяXx",   "¡Olé!",      "«Волк»",     "Я — волк",       "„Wilk”",
+      "GROẞ",       "Anna❤️", "☢Зона☢",     "🇩🇪Hans",     "がんばれ！",     "「影」﨑山",
+      "ｻｸﾗ",        "†騎士†"};
   for (const std::string_view name : names) EXPECT_TRUE(Accounts::isName(name)) << name;
   const std::vector<std::string_view> refused = {
       "",           " Ann",           "Ann ",         "Ann  Lee", "Ann\u00A0Lee", "Ann\u200B",
@@ -301,6 +305,11 @@ TEST_F(LocalServerTest, NobodyTakesANameThatReadsAsAnothers) {
   for (const auto& [his, like] : {std::pair{"O'Brien", "O’Brien"},
                                   {"DRAGL", "ᎠᎡᎪᏀᏞ"},
                                   {"Змей", "3мей"},
+                                  {"Максим Кротов", "МАКСИМ КРОТОВ"},
+                                  {"Anna", "Aппa"},
+                                  {"Anna❤️", "Anna❤"},
+                                  {"サクラ", "ｻｸﾗ"},
+                                  {"Jean-Luc", "Jean–Luc"},
                                   {"น้ำ", "น้้ำ"},
                                   {"Max🙂", "Max🙃"}})
     EXPECT_EQ(Accounts::lookOf(his), Accounts::lookOf(like)) << his;
@@ -316,18 +325,20 @@ TEST_F(LocalServerTest, NobodyTakesANameThatReadsAsAnothers) {
 }
 
 TEST_F(LocalServerTest, WhatAnEarlierServerTookHarmsNobodyAnyMore) {
-  signIn("a"), signIn("b"), signIn("c"), signIn("d");
+  signIn("a"), signIn("b"), signIn("c"), signIn("d"), signIn("e");
   server->accounts().rename(4, "Bess");
   Database& old = server->accounts().database;
   old.change("UPDATE users SET name = ? WHERE id = 1", {"M" + std::string(32'000, '\x80')});
   old.change("UPDATE users SET name = ? WHERE id = 2", {"[M]Boss"});
   old.change("INSERT INTO messages (id, message) VALUES (1, ?), (2, ?)", {"good \xFF morning", "Obey\u2063"});
   old.change("UPDATE users SET name = ? WHERE id = 3", {"Bess\uFFF0"});
+  old.change("UPDATE users SET name = ? WHERE id = 5", {"Веss\uFFF0"});
   old.change("PRAGMA user_version = 0");
   Accounts now(engine::pathOf("accounts.db", engine::Folder::documents));
   EXPECT_LT(now.find(Accounts::By::id, 1)["name"].text().size(), 200u);
   EXPECT_EQ(now.find(Accounts::By::id, 2)["name"].text(), "[M]Boss");
   EXPECT_EQ(now.find(Accounts::By::id, 3)["name"].text(), "Bess#3");
+  EXPECT_EQ(now.find(Accounts::By::id, 5)["name"].text(), "Веss#5");
   EXPECT_EQ(now.database.row("SELECT message FROM messages")["message"].text(), "good \uFFFD morning");
   EXPECT_EQ(now.database.row("SELECT message FROM messages WHERE id = 2")["message"].text(), "Obey\u2063");
 }
