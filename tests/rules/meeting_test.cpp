@@ -261,6 +261,7 @@ TEST_F(ClosedInAFight, NobodyGetsAwayNorIsAnybodyHealedOrRaised) {
     EXPECT_EQ(met(), whom) << "closed before the first blow";
 
     begin();
+    engine::advance(100);  // what has been saved by then is not enough
     Unit &fallen = *fight().getEnemyUnitListUI().front(), &wolf = *fight().allyUnitList.front();
     const Key fallenId = fallen.objId;
     // Somebody has to go on.

@@ -47,8 +47,7 @@ void keepFight(const Fight& fight) {
   if (open) open.set("brokenOff", fight.keep());
   if (const Unit* hero = fight.hero)
     main::character->edit("hp", isDead ? 0 : std::max(std::min(hero->hp, hero->hpMax), 1));
-  const bool isNewRound = main::cache->get("countRound").whole() != fight.countRound;
-  if (isNewRound || fight.outcome != Outcome::none) main::game->save();
+  main::game->save();  // at once: whoever cuts the power after a blow has still taken it
 }
 
 void prepare(Fight& fight) {
