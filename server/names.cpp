@@ -42,7 +42,8 @@ constexpr size_t kLatin = 1, kCyrillic = 3;
 // And signs: of a keyboard's all but quotes, the one before a number, and brackets, which mark a moderator.
 constexpr std::string_view kBarred = "\"`\\/#[]{}";
 constexpr std::u32string_view kSigns =
-    U"’‘“”„«»¡¿–—…·•・°€£₽†∞、。「」『』〜※◆◇■▲△▼▽";
+    U"’‘“”„«»¡¿–—…·•・°€£₽†∞、。「」『』〜※◆◇■▲△▼▽！？（）～＆＋"
+    U"＝";
 // Pictures: flags, emoji and their forerunners, but no crosses, circles, boxes, lines, asterisks or brackets
 // that pass for a letter or a sign.
 constexpr std::u32string_view kPictures =
@@ -132,9 +133,6 @@ std::optional<size_t> alphabetOf(char32_t letter) {
 }
 
 bool isSign(char32_t character) {
-  constexpr char32_t kWide = 0xFEE0;  // so far behind a plain sign stands the wide one of a Japanese keyboard
-  if (character > kWide + ' ' && character < kWide + 0x7F)
-    return !std::isalnum(static_cast<int>(character - kWide)) && isSign(character - kWide);
   return character < 0x7F ? character >= ' ' && kBarred.find(static_cast<char>(character)) == kBarred.npos
                           : kSigns.find(character) != kSigns.npos || isAmong(kPictures, character);
 }
@@ -170,6 +168,7 @@ std::string Accounts::lookOf(std::string_view name) {
 bool Accounts::isName(std::string_view name) {
   return !name.empty() && name.size() <= kMostBytes && engine::textLength(name) <= kLongestName &&
          name.front() != ' ' && name.back() != ' ' && name.find("  ") == name.npos &&
+         name.find(": ") == name.npos &&  // or somebody else would seem to speak
          engine::isCleanText(name) && isWritten(name) && !looksLikeTheSystem(name);
 }
 

@@ -286,6 +286,7 @@ TEST_F(LocalServerTest, ANameLooksLikeNobodyElses) {
       "Bo\u2065ss", "Boss\U000E0080", "葛\U000E0100", "Bоss",     "Bסss",         "Ꭰan",
       "ㅤ"};
   for (const std::string_view name : refused) EXPECT_FALSE(Accounts::isName(name)) << name;
+  EXPECT_FALSE(Accounts::isName("Boss: yes")) << "the chat has a name and a colon before each line";
 }
 
 TEST_F(LocalServerTest, AModeratorRenamesNobodyOfAHigherLevel) {
