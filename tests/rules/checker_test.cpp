@@ -148,8 +148,7 @@ TEST_F(CheckerTest, NoFieldAndNoTagOfAnItemIsMisspelt) {
     if (std::ranges::any_of(std::initializer_list{"texts/", "pictures/", "sounds/", "images/"}, isFrom))
       continue;
     // These have keys of their own choice.
-    const bool isFree =
-        isFrom("config/") || isFrom("migration/") || isFrom("credits") || file.ends_with("config");
+    const bool isFree = isFrom("config/") || isFrom("migration/") || file.ends_with("config");
     const std::function<void(const Value&, bool)> read = [&](const Value& list, bool isTags) {
       for (const auto& [key, part] : list) {
         if (key.isName()) (isFree ? known : fields).insert(key.text());
