@@ -102,6 +102,19 @@ function(maker name)
   made(${name} ${stamp})
 endfunction()
 
+# packages(file…)
+#
+# Files that come with the data packages of this folder, which npm fetches only where they are missing.
+function(packages)
+  add_custom_command(
+    OUTPUT ${ARGN}
+    COMMAND ${PROJECT_SOURCE_DIR}/scripts/npm .
+    COMMAND ${CMAKE_COMMAND} -E touch_nocreate ${ARGN}
+    DEPENDS package-lock.json
+    WORKING_DIRECTORY ${CMAKE_CURRENT_SOURCE_DIR}
+    VERBATIM)
+endfunction()
+
 # made(NAME file…)
 #
 # Has the build make these files. Those in another checkout's folder are only read: nothing is made anew there.
