@@ -8,7 +8,9 @@
 // A change of this program makes all pictures anew. While one works on a way of drawing, REDRAW=WORD in the
 // environment narrows that to the pictures whose file name holds WORD.
 
+#include <fcntl.h>
 #include <malloc.h>
+#include <sys/file.h>
 #include <sys/mman.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -29,6 +31,7 @@
 
 #include "book.h"
 #include "drawings.h"
+#include "engine/handle.h"
 #include "icons.h"
 
 using namespace pictures;
@@ -142,6 +145,10 @@ int makeAll(std::vector<Recipe> recipes, const std::string& resources) {
     const std::string file = root / fileOf(at);
     states[at] = failed;
     fs::create_directories(fs::path(file).parent_path());
+    // A town takes as much memory as six other pictures: one is drawn after the other.
+    const engine::Handle turn(
+        recipes[at].text("draw") == "town" ? open("/proc/self/exe", O_RDONLY | O_CLOEXEC) : -1);
+    if (turn) flock(*turn, LOCK_EX);
     save(drawing(recipes[at].text("draw"))(recipes[at]), file);
     states[at] = made;
   });

@@ -23,15 +23,35 @@ float Mask::soft(float x, float y) const {
 
 namespace {
 
-// One pass of a running mean over a line of cells that lie a stride apart.
-void meanLine(const float* from, float* to, int count, int stride, int reach) {
-  float sum = 0;
-  const auto cell = [&](int i) { return from[size_t(std::clamp(i, 0, count - 1)) * stride]; };
-  for (int i = -reach; i <= reach; ++i) sum += cell(i);
+// One pass of a running mean along every row, and one down all columns at once: row by row, as they lie in
+// memory. Beyond its ends a line goes on as its outermost cell.
+void meanAcross(const Mask& from, Mask& to, int reach) {
   const float share = 1.f / float(2 * reach + 1);
-  for (int i = 0; i < count; ++i) {
-    to[size_t(i) * stride] = sum * share;
-    sum += cell(i + reach + 1) - cell(i - reach);
+  const int count = from.width;
+  for (int y = 0; y < from.height; ++y) {
+    const float* line = &from.cells[size_t(y) * count];
+    float* means = &to.cells[size_t(y) * count];
+    const auto cell = [&](int i) { return line[std::clamp(i, 0, count - 1)]; };
+    float sum = 0;
+    for (int i = -reach; i <= reach; ++i) sum += cell(i);
+    const int inner = std::min(reach, count), outer = std::max(inner, count - reach - 1);
+    int i = 0;
+    for (; i < inner; ++i) means[i] = sum * share, sum += cell(i + reach + 1) - cell(i - reach);
+    for (; i < outer; ++i) means[i] = sum * share, sum += line[i + reach + 1] - line[i - reach];
+    for (; i < count; ++i) means[i] = sum * share, sum += cell(i + reach + 1) - cell(i - reach);
+  }
+}
+void meanDown(const Mask& from, Mask& to, int reach) {
+  const float share = 1.f / float(2 * reach + 1);
+  const int count = from.width;
+  std::vector<float> sums(count);
+  const auto row = [&](int y) { return &from.cells[size_t(std::clamp(y, 0, from.height - 1)) * count]; };
+  for (int y = -reach; y <= reach; ++y)
+    for (int x = 0; x < count; ++x) sums[x] += row(y)[x];
+  for (int y = 0; y < from.height; ++y) {
+    const float *next = row(y + reach + 1), *last = row(y - reach);
+    float* means = &to.cells[size_t(y) * count];
+    for (int x = 0; x < count; ++x) means[x] = sums[x] * share, sums[x] += next[x] - last[x];
   }
 }
 
@@ -67,9 +87,8 @@ Mask Mask::blurred(float radius) const {
   // Three running means come close to a soft brush.
   for (int pass = 0; pass < 3; ++pass) {
     const int reach = std::max(1, int(std::lround(radius * 0.58f + (pass == 1 ? 0.3f : 0.f))));
-    for (int y = 0; y < height; ++y)
-      meanLine(&result.cells[size_t(y) * width], &other.cells[size_t(y) * width], width, 1, reach);
-    for (int x = 0; x < width; ++x) meanLine(&other.cells[x], &result.cells[x], height, width, reach);
+    meanAcross(result, other, reach);
+    meanDown(other, result, reach);
   }
   return result;
 }

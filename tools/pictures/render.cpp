@@ -13,11 +13,17 @@ constexpr int kFine = 2;  // drawn so much larger, then made small, for clean ed
 const Vec kLight = unit({-0.62f, -0.42f, 0.72f});
 
 struct Pixel {
-  float depth = -1e9f;
   int part = 0;
   Vec normal, at;  // of the model, before it was seen at a slant
   float u = 0, v = 0;
   const Model::Face* face = nullptr;
+};
+
+// A pixel as it is kept, for a town has ten million: the face that it shows, counted from 1, and where on it.
+struct Hit {
+  float depth = -1e9f;
+  float i = 0, j = 0;  // the shares of the first two corners
+  uint32_t face = 0;
 };
 
 // The glass of a window, boards over it, or the hole that is left.
@@ -95,8 +101,8 @@ class Surfaces {
         scale_(view.scale * kFine),
         down_(std::sin(view.slant * kDegree)),
         upright_(std::cos(view.slant * kDegree)),
-        pixels_(size_t(width_) * height_) {
-    for (const Model::Face& face : model.faces) cast(face);
+        hits_(size_t(width_) * height_) {
+    for (size_t at = 0; at < model.faces.size(); ++at) cast(model.faces[at], uint32_t(at + 1));
   }
 
   // Which cell of its ground each part stands on, numbered column by column; the red value lies in the middle
@@ -106,8 +112,9 @@ class Surfaces {
       return std::clamp(int(metres / view_.cellSide + float(count) / 2), 0, count - 1);
     };
     Picture numbers(width_, height_);
-    for (size_t i = 0; i < pixels_.size(); ++i) {
-      const Vec at = turned(pixels_[i].face ? pixels_[i].at : groundAt(int(i % width_), int(i / width_)), 45);
+    for (size_t i = 0; i < hits_.size(); ++i) {
+      const Vec at =
+          turned(hits_[i].face ? pixel(hits_[i]).at : groundAt(int(i % width_), int(i / width_)), 45);
       const int column = cell(at.x, view_.cellsX), row = cell(-at.y, view_.cellsY);
       numbers.pixels[i] = {(float(column * view_.cellsY + row) + 1.5f) / 10, 0, 0, 1};
     }
@@ -117,10 +124,11 @@ class Surfaces {
   // The panes behind which somebody has lit a lamp.
   Picture lamps(float share) const {
     Picture panes(width_, height_);
-    for (size_t i = 0; i < pixels_.size(); ++i) {
+    for (size_t i = 0; i < hits_.size(); ++i) {
+      if (!hits_[i].face) continue;
       float frame = 9;
-      const Pixel& pixel = pixels_[i];
-      if (!pixel.face || !isWindow(pixel, frame) || frame > 1) continue;
+      const Pixel pixel = this->pixel(hits_[i]);
+      if (!isWindow(pixel, frame) || frame > 1) continue;
       const float across = pixel.u * float(pixel.face->windows.across),
                   up = pixel.v * float(pixel.face->windows.up);
       const float luck =
@@ -141,12 +149,12 @@ class Surfaces {
     Picture result(width_, height_);
     if (view_.hasShadow) result.lay(shadow(), kInk.fade(0.5f));
     Mask cover(width_, height_);
-    for (size_t i = 0; i < pixels_.size(); ++i) {
-      if (!pixels_[i].face) continue;
-      const Color color = surface(pixels_[i], view_.seed);
+    for (size_t i = 0; i < hits_.size(); ++i) {
+      if (!hits_[i].face) continue;
+      const Pixel pixel = this->pixel(hits_[i]);
+      const Color color = surface(pixel, view_.seed);
       cover.cells[i] = 1;
-      result.pixels[i] =
-          view_.isDerelict && !pixels_[i].face->isClean ? derelict(pixels_[i], color, view_) : color;
+      result.pixels[i] = view_.isDerelict && !pixel.face->isClean ? derelict(pixel, color, view_) : color;
     }
     result.lay(lines(), kInk.fade(view_.lines));
     const Mask rim = cover.grown(float(kFine) * 0.9f).made([&](int x, int y, float value) {
@@ -168,7 +176,19 @@ class Surfaces {
             (view_.y * float(height_) - float(y)) / scale_ / down_, 0};
   }
 
-  void cast(const Model::Face& face) {
+  Pixel pixel(const Hit& hit) const {
+    const Model::Face& face = model_.faces[hit.face - 1];
+    const float i = hit.i, j = hit.j, k = 1 - i - j;
+    const auto& [p, q, r] = face.corners;
+    return {face.part,
+            p.normal * i + q.normal * j + r.normal * k,
+            p.at * i + q.at * j + r.at * k,
+            p.u * i + q.u * j + r.u * k,
+            p.v * i + q.v * j + r.v * k,
+            &face};
+  }
+
+  void cast(const Model::Face& face, uint32_t number) {
     const Vec a = project(face.corners[0].at), b = project(face.corners[1].at),
               c = project(face.corners[2].at);
     const float area = (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x);
@@ -184,17 +204,9 @@ class Surfaces {
         const float i = ((b.x - px) * (c.y - py) - (b.y - py) * (c.x - px)) / area;
         const float j = ((c.x - px) * (a.y - py) - (c.y - py) * (a.x - px)) / area, k = 1 - i - j;
         if (i < 0 || j < 0 || k < 0) continue;
-        Pixel& pixel = pixels_[size_t(y) * width_ + x];
+        Hit& hit = hits_[size_t(y) * width_ + x];
         const float depth = a.z * i + b.z * j + c.z * k;
-        if (depth <= pixel.depth) continue;
-        const auto& [p, q, r] = face.corners;
-        pixel = {depth,
-                 face.part,
-                 p.normal * i + q.normal * j + r.normal * k,
-                 p.at * i + q.at * j + r.at * k,
-                 p.u * i + q.u * j + r.u * k,
-                 p.v * i + q.v * j + r.v * k,
-                 &face};
+        if (depth > hit.depth) hit = {depth, i, j, number};
       }
   }
 
@@ -217,15 +229,17 @@ class Surfaces {
   // Ink where one thing ends in front of another, thinner where a surface bends.
   Mask lines() const {
     const float gap = 0.35f / std::max(1.f, view_.scale / 20);
-    const auto between = [&](const Pixel& here, const Pixel& next) {
+    const auto between = [&](const Hit& here, const Hit& next) {
       if (!here.face || !next.face) return 0.f;
-      if (here.depth > next.depth + gap || (here.part != next.part && here.depth > next.depth)) return 0.8f;
-      return dot(here.normal, next.normal) < 0.75f ? 0.4f : 0.f;
+      if (here.depth > next.depth + gap) return 0.8f;
+      const Pixel one = pixel(here), other = pixel(next);
+      if (one.part != other.part && here.depth > next.depth) return 0.8f;
+      return dot(one.normal, other.normal) < 0.75f ? 0.4f : 0.f;
     };
     Mask result(width_, height_);
     for (int y = 1; y + 1 < height_; ++y)
       for (int x = 1; x + 1 < width_; ++x) {
-        const Pixel* here = &pixels_[size_t(y) * width_ + x];
+        const Hit* here = &hits_[size_t(y) * width_ + x];
         result.at(x, y) = std::max({between(*here, here[1]), between(*here, here[-1]),
                                     between(*here, here[width_]), between(*here, here[-width_])});
       }
@@ -236,7 +250,7 @@ class Surfaces {
   const View& view_;
   int width_, height_;
   float scale_, down_, upright_;
-  std::vector<Pixel> pixels_;
+  std::vector<Hit> hits_;
 };
 
 }  // namespace

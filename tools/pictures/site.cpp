@@ -43,8 +43,8 @@ struct Frame {
     return render(model, width, height, view);
   }
   // Shadows end softly where the picture does.
-  Picture finished(Picture picture, const Model& model) const {
-    picture.lay(rendered(model));
+  Picture finished(Picture picture, Model model) const {
+    picture.lay(rendered(std::move(model)));
     picture.cut(Mask(width, height).made([&](int x, int, float) {
       return step(0, view.scale * 0.6f, float(std::min(x, width - 1 - x)));
     }));
@@ -93,10 +93,10 @@ Picture drawSite(const Recipe& recipe) {
   const int columns = recipe.get("cells")[1].whole(1), rows = recipe.get("cells")[2].whole(1);
   const float span = float(columns + rows) / 2;
   Frame frame(recipe, float(recipe.width), span, span + kHeadroom, kRaise);
-  const Model model = modelOf(recipe.get("parts"), recipe.seed);
+  Model model = modelOf(recipe.get("parts"), recipe.seed);
   if (recipe.flag("isMask")) {
     frame.view.cellsX = columns, frame.view.cellsY = rows, frame.view.cellSide = kCell;
-    return frame.rendered(model);
+    return frame.rendered(std::move(model));
   }
   const Noise noise{recipe.seed};
   const bool isBurnt = recipe.flag("isBurnt");
@@ -108,7 +108,7 @@ Picture drawSite(const Recipe& recipe) {
     const Color color = isBurnt ? mix(grown, rgb(0x201c18), step(1.5f, 4, inside + 3 * ragged)) : grown;
     return color.fade(0.85f * step(0, 0.6f, inside) * step(0.3f, 1.6f, inside + 3 * ragged));
   });
-  return frame.finished(plot, model);
+  return frame.finished(plot, std::move(model));
 }
 
 Picture drawRoad(const Recipe& recipe) {
@@ -126,7 +126,7 @@ Picture drawRoad(const Recipe& recipe) {
   });
   Model left = modelOf(recipe.get("left")[name.back() - '0'], recipe.seed);
   if (code[0] != '2' && code[2] != '2') left.turn(90);
-  return frame.finished(paving, left);
+  return frame.finished(paving, std::move(left));
 }
 
 Picture drawCellBorder(const Recipe& recipe) {
@@ -170,7 +170,7 @@ Picture drawTown(const Recipe& recipe) {
                 y = std::fabs(std::remainder(at.y, kBlock * kCell));
     return street(at, std::min(x, y), std::max(x, y), frame.view).fade(within(at));
   }));
-  return frame.finished(land, model);
+  return frame.finished(std::move(land), std::move(model));
 }
 
 }  // namespace pictures
