@@ -306,6 +306,27 @@ void Renderer::walk(Group& group, const Matrix& matrix, const Target& target, Ba
   pen_.writeInto(*outer);
 }
 
+bool Renderer::isResting(Group& root, const Matrix& toTarget, const Target& target, const Group* cover) {
+  constexpr double kSettled = 1000;
+  if (std::exchange(cover_, cover) != cover) coveredSince_ = now();
+  if (!cover || now() < coveredSince_ + kSettled) return false;
+  isUnsettled_ = false;
+  front_.clear();
+  batch_ = &front_;
+  pen_.writeInto(front_);
+  Around around;
+  around.matrix = toTarget;
+  around.visible = {0, 0, double(target.width), double(target.height)};
+  bool isBefore = false;
+  for (const Ref<Display>& child : root.children())
+    if (isBefore |= child.get() == cover) drawObject(*child, around);
+  batch_ = &now_;
+  pen_.writeInto(now_);
+  const bool isSame = front_ == lastFront_ && changes() == shownChanges_;
+  std::swap(front_, lastFront_);
+  return isSame;
+}
+
 bool Renderer::draw(Group& root, const Matrix& toTarget, const Target& target, bool isForced) {
   const int uploadsBefore = pictures_.uploads();
   objects_ = 0;

@@ -18,6 +18,10 @@ class Renderer {
   void upload(Picture& picture) { pictures_.spot(picture); }
   void uploadAllSizes(Picture& picture) { pictures_.bringAllSizes(picture); }
 
+  // Whether a cover has lain on the root's other children for a second, and nothing has changed since in it
+  // or before it.
+  bool isResting(Group& root, const Matrix& toTarget, const Target& target, const Group* cover);
+
   // Whether something was drawn stretched while its size changes, and gets its own pixels in the next frame.
   bool isUnsettled() const { return isUnsettled_; }
   int objects() const { return objects_; }  // seen in the last walk
@@ -63,6 +67,9 @@ class Renderer {
   Pen pen_;
   Outline outline_;
   Batch now_, last_;
+  Batch front_, lastFront_;  // of a cover and what lies before it
+  const Group* cover_ = nullptr;
+  double coveredSince_ = 0;
   Batch* batch_ = &now_;
   int objects_ = 0, uploads_ = 0;
   int redrawings_ = 0;  // of snapshots

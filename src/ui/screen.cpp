@@ -4,6 +4,7 @@
 
 #include "base/registry.h"
 #include "base/start_action.h"
+#include "engine/cover.h"
 #include "engine/log.h"
 #include "ui/catalogue.h"
 #include "ui/layers.h"
@@ -14,6 +15,8 @@ namespace vastel {
 using engine::Ref;
 
 namespace {
+
+constexpr Key kMenuLayer = "ui_menu";
 
 Widget makeBackground(const ScreenDefinition& definition, const Ref<engine::Group>& group) {
   const double width = definition.width.value(SW * 1.4), height = definition.height.value(SH);
@@ -214,6 +217,18 @@ void ScreenModule::defineAll() {
   for (const Module& module : modules()) module.define();
 }
 
-static const StartAction defined("33%", "interface.initAll", [](StartPause) { ScreenModule::defineAll(); });
+static const StartAction defined("33%", "interface.initAll", [](StartPause) {
+  ScreenModule::defineAll();
+  // The pause, or a page of the menu.
+  engine::findCover = []() -> const engine::Group* {
+    if (!main::interface) return nullptr;
+    const auto covers = [](const Screen* screen) {
+      return screen->isOpen && screen->definition.block && screen->definition.layer == kMenuLayer;
+    };
+    return std::ranges::any_of(screens().getOpenedInterfaceList(), covers)
+               ? main::graphic->getLayer(kMenuLayer.name())
+               : nullptr;
+  };
+});
 
 }  // namespace vastel

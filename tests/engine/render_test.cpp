@@ -4,6 +4,7 @@
 #include <fstream>
 #include <random>
 
+#include "engine/cover.h"
 #include "engine/device.h"
 #include "engine/text_layout.h"
 #include "engine/window.h"
@@ -162,6 +163,27 @@ TEST_F(RenderTest, AFrameInWhichNothingChangesIsNotDrawnAgain) {
   drawFrame();
   EXPECT_GT(lastDrawCounts().draws, 0);
   EXPECT_EQ(lastDrawCounts().uploads, 0);
+}
+
+TEST_F(RenderTest, WhatMovesBeneathACoverIsDrawnWhenTheCoverChangesOrGoes) {
+  auto* below = box(50, 50, 20, 20, kRed);
+  static Group* menu;
+  menu = stage().insert(make<Group>());
+  auto* button = box(150, 50, 20, 20, kGreen, menu);
+  findCover = []() -> const Group* { return menu; };
+  const auto isDrawnWith = [](Display& moved) {
+    moved.x += 1;
+    drawFrame();
+    return lastDrawCounts().draws > 0;
+  };
+  EXPECT_TRUE(isDrawnWith(*below)) << "what closes under it may end";
+  advance(1100);
+  EXPECT_TRUE(isDrawnWith(*below)) << "the last frame before it rests";
+  EXPECT_FALSE(isDrawnWith(*below));
+  EXPECT_TRUE(isDrawnWith(*button));
+  EXPECT_FALSE(isDrawnWith(*below));
+  findCover = nullptr;
+  EXPECT_TRUE(isDrawnWith(*below));
 }
 
 TEST_F(RenderTest, SmallPicturesShapesAndAddedLightAreDrawnInOneGo) {
