@@ -14,6 +14,7 @@
 #include <unordered_map>
 
 #include "engine/controls.h"
+#include "engine/cover.h"
 #include "engine/input.h"
 #include "engine/input_method.h"
 #include "engine/renderer.h"
@@ -122,6 +123,28 @@ bool startVideo(bool isOffscreen) {
   return SDL_GL_LoadLibrary(nullptr) == 0;
 }
 
+// In the middle of the desktop, as large as asked, or less in the same proportions where there is no room for
+// it beside a title bar and the panels. Not every desktop tells how large these are.
+SDL_Rect placeOnDesktop(const WindowOptions& options) {
+  constexpr int kTitleBar = 40, kPanel = 48;
+  SDL_Rect screen, free;
+  if (options.isOffscreen || SDL_GetDisplayBounds(0, &screen) != 0 ||
+      SDL_GetDisplayUsableBounds(0, &free) != 0)
+    return {SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, options.width, options.height};
+  const double high = std::min(free.h, screen.h - kPanel) - kTitleBar;
+  const double scale = std::min({1.0, double(free.w) / options.width, high / options.height});
+  const int width = static_cast<int>(options.width * scale),
+            height = static_cast<int>(options.height * scale);
+  return {free.x + (free.w - width) / 2, free.y + (free.h - height) / 2, width, height};
+}
+
+// The taskbar's picture lies among the resources.
+void showIcon() {
+  SDL_Surface* icon = IMG_Load(pathOf("icon.png", Folder::resources).c_str());
+  if (icon) SDL_SetWindowIcon(screen->window.get(), icon);
+  SDL_FreeSurface(icon);
+}
+
 // The content box grows on its longer side until it has the window's proportions.
 void measureScreen(const WindowOptions& options, double width, double height) {
   const double scale = std::min(width / options.contentWidth, height / options.contentHeight);
@@ -139,9 +162,11 @@ std::string openWindow(const WindowOptions& options) {
   screen->options = options;
   const uint32_t kind =
       options.isOffscreen ? SDL_WINDOW_HIDDEN : SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
-  screen->window.reset(SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-                                        options.width, options.height, SDL_WINDOW_OPENGL | kind));
+  const SDL_Rect place = placeOnDesktop(options);
+  screen->window.reset(
+      SDL_CreateWindow(options.title.c_str(), place.x, place.y, place.w, place.h, SDL_WINDOW_OPENGL | kind));
   if (!screen->window) return complain("Cannot open a window");
+  if (!options.isOffscreen) showIcon();
   screen->context = SDL_GL_CreateContext(screen->window.get());
   if (!screen->context) return complain("Cannot draw with OpenGL ES 3");
   if (SDL_GL_SetSwapInterval(1) != 0) SDL_GL_SetSwapInterval(0);
@@ -207,7 +232,9 @@ void drawFrame(bool isForced) {
     fit = fitInto(size.width, size.height);
     fit.target.isWindow = true;
   }
-  screen->isDrawn = screen->renderer->draw(stage(), fit.matrix(), fit.target, isForced);
+  const Group* cover = findCover ? findCover() : nullptr;
+  const bool isResting = screen->renderer->isResting(stage(), fit.matrix(), fit.target, cover) && !isForced;
+  screen->isDrawn = !isResting && screen->renderer->draw(stage(), fit.matrix(), fit.target, isForced);
   if (screen->renderer->isUnsettled()) screen->drawnRevision = 0;
   if (screen->isDrawn && !screen->canvas) SDL_GL_SwapWindow(screen->window.get());
 }

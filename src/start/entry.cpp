@@ -87,8 +87,8 @@ std::string userFolder(const char* variable, const char* usual) {
 
 std::string findResources() {
   const fs::path program = fs::read_symlink("/proc/self/exe").parent_path();
-  for (const fs::path& folder :
-       {program / "resources", program / "../resources", program / "../share" / kFolderName / "resources"})
+  for (const fs::path& folder : {program / "resources", program / "../resources",
+                                 program / "../share/games" / kFolderName / "resources"})
     if (fs::exists(folder)) return fs::weakly_canonical(folder);
   return program / "resources";
 }
@@ -240,11 +240,11 @@ std::string openGame(const StartOptions& options) {
       isOwnHome ? options.home + "/documents" : userFolder("XDG_DATA_HOME", ".local/share");
   const std::string caches = isOwnHome ? options.home + "/caches" : userFolder("XDG_CACHE_HOME", ".cache");
   std::error_code fault;
-  for (const std::string& folder : {documents, caches}) {
-    fs::create_directories(folder, fault);
-    if (fault) return "The folder " + folder + " cannot be made: " + fault.message() + ".";
-  }
+  std::string unwritable;
+  for (const std::string& folder : {caches, documents})
+    if (fs::create_directories(folder, fault); fault) unwritable = folder;
   fs::permissions(documents, fs::perms::owner_all, fault);  // the login there is a password
+  if (access(documents.c_str(), W_OK) != 0) unwritable = documents;
   engine::setFolder(engine::Folder::documents, documents);
   engine::setFolder(engine::Folder::caches, caches);
   const std::string resources = options.resources.empty() ? findResources() : options.resources;
@@ -258,6 +258,8 @@ std::string openGame(const StartOptions& options) {
   engine::readDevice();
   if (!options.language.empty()) engine::device().language = options.language;
   Setting::askedLanguage = options.language;
+  if (!unwritable.empty())
+    return refuse(options, [&] { return tr("saves.unwritable", {{"folder", unwritable}}); });
   if (!engine::claimFolder(engine::Folder::documents))  // two games would write over each other's saves
     return !launchLink.empty() && engine::writeFile(kLinkFile, std::exchange(launchLink, {}))
                ? "it is already running, and opens the link there."

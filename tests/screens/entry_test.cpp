@@ -11,7 +11,7 @@
 namespace vastel {
 namespace {
 
-TEST(Entry, ASecondGameOnOneHomeSaysSoAndEnds) {
+TEST(Entry, AHomeThatIsInUseOrCannotBeWrittenToIsNamedAndTheGameEnds) {
   const OwnFolders folders;
   const auto device = engine::device();
   const auto remote = remoteResources;
@@ -27,6 +27,10 @@ TEST(Entry, ASecondGameOnOneHomeSaysSoAndEnds) {
   engine::releaseFolder();
   EXPECT_TRUE(engine::claimFolder(engine::Folder::documents));
   engine::releaseFolder();
+  EXPECT_THAT(
+      openGame(
+          {.home = "/proc/nowhere", .resources = resourcesFolder(), .language = "en", .isOffscreen = true}),
+      testing::HasSubstr("can't write to this folder:\n\n/proc/nowhere/documents"));
   engine::device() = device;
   remoteResources = remote;
 }
