@@ -68,7 +68,7 @@ int drawAll(const std::string& folder, const std::vector<std::string>& wanted, c
 }  // namespace
 
 int main(int count, char** words) {
-  if (count < 2) return std::cerr << "gallery FOLDER [page...]\n", 2;
+  if (count < 2 || words[1][0] == '-') return std::cerr << "gallery FOLDER [page...]\n", 2;
   std::filesystem::create_directories(words[1]);
   const std::vector<std::string> wanted(words + 2, words + count);
   int result = 0;
