@@ -93,11 +93,11 @@ bool writeAll(int file, std::string_view content) {
   return true;
 }
 
-// A new name lasts only when the folder itself is written out.
+// A new name lasts only when the folder itself is written out, which not every file system can do.
 bool flushFolderOf(const std::string& path) {
   const Handle folder(
       open(std::filesystem::path(path).parent_path().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC));
-  return folder && (fsync(*folder) == 0 || errno == EINVAL);
+  return folder && fsync(*folder) == 0;
 }
 
 }  // namespace
@@ -157,7 +157,6 @@ NewFile::NewFile(std::string_view name, Folder folder)
     return;
   }
   const Handle present(open(path_.c_str(), O_RDONLY | O_CLOEXEC));
-  isFirst_ = !present;
   if (present || folder != Folder::documents || errno == ENOENT) file_ = openAside(asideOf(path_));
   if (!file_) failure_ = errno;
 }
@@ -166,12 +165,17 @@ NewFile::~NewFile() {
   if (file_) unlink(asideOf(path_).c_str());
 }
 
+bool NewFile::lacksHandle() const { return failure_ == EMFILE || failure_ == ENFILE; }
+
 // What lies aside may be the file that was replaced last, and until the folder is written out, the disk still
-// knows it under its old name.
+// knows it under its old name: then the new one takes other room.
 void NewFile::add(std::string_view content) {
   if (!*this) return;
-  const bool isReady = size_ > 0 || folder_ != Folder::documents || flushFolderOf(path_);
-  if (!isReady || !writeAll(*file_, content)) failure_ = errno;
+  if (size_ == 0 && folder_ == Folder::documents && !flushFolderOf(path_)) {
+    unlink(asideOf(path_).c_str());
+    file_ = openAside(asideOf(path_));
+  }
+  if (!file_ || !writeAll(*file_, content)) failure_ = errno;
   size_ += content.size();
 }
 
@@ -191,16 +195,17 @@ bool NewFile::keep() {
     return false;
   }
   file_.close();
-  return !isFirst_ || folder_ == Folder::caches || flushFolderOf(path_);
+  return !isFirst_ || folder_ == Folder::caches || flushFolderOf(path_) || errno != EIO;
 }
 
 // The player's files change places with their forerunners, whose room on the disk the next save takes: that
 // is quicker than to give it back and to find another.
 bool NewFile::takePlace() {
   const std::string aside = asideOf(path_);
-#ifdef RENAME_EXCHANGE
   struct stat facts;
-  if (folder_ == Folder::documents && lstat(path_.c_str(), &facts) == 0 && S_ISREG(facts.st_mode) &&
+  isFirst_ = lstat(path_.c_str(), &facts) != 0;
+#ifdef RENAME_EXCHANGE
+  if (folder_ == Folder::documents && !isFirst_ && S_ISREG(facts.st_mode) &&
       renameat2(AT_FDCWD, aside.c_str(), AT_FDCWD, path_.c_str(), RENAME_EXCHANGE) == 0)
     return true;
 #endif
@@ -223,10 +228,13 @@ bool removeFile(std::string_view name, Folder folder) {
   return unlink(path.c_str()) == 0;
 }
 
+// It is renamed, even where the folder can't be written out.
 bool renameFile(std::string_view from, std::string_view to, Folder folder) {
   const std::string target = pathOf(to, folder);
-  return fileExists(from, folder) && !target.empty() &&
-         rename(pathOf(from, folder).c_str(), target.c_str()) == 0 && flushFolderOf(target);
+  const bool isRenamed = fileExists(from, folder) && !target.empty() &&
+                         rename(pathOf(from, folder).c_str(), target.c_str()) == 0;
+  if (isRenamed) flushFolderOf(target);
+  return isRenamed;
 }
 
 bool makeFolder(std::string_view name, Folder folder) {

@@ -37,6 +37,7 @@ class NewFile {
   ~NewFile();
   // Whether all has worked so far.
   explicit operator bool() const { return failure_ == 0; }
+  bool lacksHandle() const;  // as many files are open as may be
   void add(std::string_view content);
   // Lets the disk begin with what there is, while the rest is made.
   void hurry();

@@ -67,11 +67,10 @@ const StartAction linked("95%", "launchLink", [](StartPause) {
 
 // Whoever follows a link while he plays starts a second game, which leaves the link in the folder of saves.
 void takeLeftLink() {
-  if (!isListening || !engine::fileExists(kLinkFile)) return;
-  const std::string link = engine::readFile(kLinkFile).value_or("");
-  engine::removeFile(kLinkFile);
+  const std::optional<std::string> link = isListening ? engine::readFile(kLinkFile) : std::nullopt;
+  if (!link || !engine::removeFile(kLinkFile)) return;
   engine::raiseWindow();
-  engine::system.send({engine::SystemEvent::Kind::open, link});
+  engine::system.send({engine::SystemEvent::Kind::open, *link});
 }
 
 std::string environment(const char* name) {

@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
+#include <sys/resource.h>
 
 #include "base/constants.h"
 #include "base/json.h"
@@ -127,6 +128,20 @@ TEST_F(SavesTest, AFailureIsToldAgainAfterAGoodSave) {
     unblockWrites("data_1.txt");
     EXPECT_TRUE(main::game->saveNow());
   }
+}
+
+TEST_F(SavesTest, WhereNoMoreFilesMayBeOpenedTheLastSaveStaysInItsPlace) {
+  begin();
+  main::character->edit("hp", 42);
+  main::game->saveNow();
+  rlimit usual{};
+  getrlimit(RLIMIT_NOFILE, &usual);
+  const rlimit none{3, usual.rlim_max};
+  setrlimit(RLIMIT_NOFILE, &none);
+  const bool isThere = main::game->check(), isSaved = main::game->saveNow();
+  setrlimit(RLIMIT_NOFILE, &usual);
+  EXPECT_FALSE(isThere || isSaved);
+  EXPECT_TRUE(main::game->check());
 }
 
 TEST_F(SavesTest, AFailureBehindTheLoadingScreenIsToldAgainInTheGame) {

@@ -62,12 +62,14 @@ bool File::makeRoom(std::string_view name) {
   return true;
 }
 
+// What must not be written over stays until the new file is whole, unless it is closed to us.
 bool File::write(std::string_view name, Folder folder, const std::function<void(engine::NewFile&)>& fill) {
   const bool isOurs = folder == Folder::documents;
-  if (isOurs && refused_.contains(name) && !makeRoom(name)) return false;
   std::optional<engine::NewFile> file(std::in_place, name, folder);
-  if (!*file && isOurs && isLocked(name) && makeRoom(name)) file.emplace(name, folder);
+  if (!*file && isOurs && !file->lacksHandle() && isLocked(name) && makeRoom(name))
+    file.emplace(name, folder);
   fill(*file);
+  if (*file && isOurs && refused_.contains(name) && !makeRoom(name)) return false;
   return file->keep();
 }
 
