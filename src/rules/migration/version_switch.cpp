@@ -16,6 +16,7 @@
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
 #include "rules/migration/old_record.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "services/storage/file.h"
 #include "services/storage/setting.h"
@@ -64,6 +65,14 @@ void resumeStories() {
   }
 }
 
+// The job of the giant hive has moved to an earlier level, which some had passed by then.
+void handOutHive() {
+  if (record().get("npcKeyTable", "gigahive")) return;
+  for (int level = static_cast<int>(main::level->getHeroValue("levelMax")); level > 0; --level)
+    if (const Value& job = main::level->get(level, "addBarQuest"); job[1] == Value("gigahive_ufa"))
+      main::barQuest->addQuest({.id = job[1], .baseId = job[3], .stepId = job[2].whole()});
+}
+
 std::vector<int> versionsOf(const Value& table, bool isNewestFirst) {
   std::vector<int> versions;
   for (const auto& [version, entry] : table) versions.push_back(Value(version).whole());
@@ -90,6 +99,7 @@ void VersionSwitch::bringUpToDate() const {
   start();
   checkDataReform();
   if (hadOldGround) dropUnknownFromGround();
+  handOutHive();
   if (!isOld) return;
   resumeStories();
   if (main::animation) main::animation->stopAll();  // levels and jobs that came meanwhile are no news
