@@ -24,23 +24,24 @@ class TwoComputers : public testing::Test, protected HeadlessGame {
   TwoComputers() {
     begin();
     quit();
-    fs::create_directory(homeOf('B'));
+    fs::create_directories(homeOf('B'));
     fs::copy(file("account.json"), homeOf('B') + "/account.json");
     launch();
   }
+  ~TwoComputers() override { fs::remove_all(folders_.root() + "-homes"); }
 
-  std::string homeOf(char computer) const { return folders_.root() + "/" + computer; }
+  std::string homeOf(char computer) const { return folders_.root() + "-homes/" + computer; }
   std::string file(const std::string& name) const { return folders_.root() + "/documents/" + name; }
 
   // The player turns to a computer, where the program starts. All but the server's files are its own.
   void sitAt(char computer) {
     endGame();
-    const auto move = [](const std::string& from, const std::string& to) {
-      fs::create_directories(to);
-      for (const auto& entry : fs::directory_iterator(from))
-        if (entry.path().filename() != "server") fs::rename(entry.path(), to / entry.path().filename());
-    };
-    if (computer != here_) move(file(""), homeOf(here_)), move(homeOf(computer), file(""));
+    if (computer != here_) {
+      const std::string home = folders_.root() + "/documents";
+      fs::rename(home, homeOf(here_));
+      fs::rename(homeOf(computer), home);
+      fs::rename(homeOf(here_) + "/server", home + "/server");
+    }
     here_ = computer;
     launch();
     engine::device().id = computer;
@@ -231,6 +232,43 @@ TEST_F(TwoComputers, CapsThatWereSpentOnBothLeaveNoDebtOnEither) {
     expected += 100;
     leave();
   }
+}
+
+// The folder into which he copies the account is there only once the game was opened.
+TEST_F(TwoComputers, AnAccountThatComesLaterBringsItsPurseAndTheOtherWaits) {
+  sitAt('A'), resume();
+  achieve("a", 500);
+  leave();
+  const std::string account = *engine::readFile("account.json");
+  fs::remove(homeOf('B') + "/account.json");
+  sitAt('B');
+  begin();
+  achieve("own", 30);
+  leave();
+
+  engine::writeFile("account.json", account);
+  sitAt('B');
+  ASSERT_TRUE(resume()) << "there is another account's survivor";
+  choose(true);
+  EXPECT_EQ(caps(), 500);
+  achieve("b", 7);
+  leave();
+  engine::removeFile("account.json");
+  sitAt('B');
+  EXPECT_EQ(caps(), 30);
+  leave();
+  sitAt('A'), resume();
+  EXPECT_EQ(caps(), 507);
+
+  // Older games have let his survivors at B fill the purse of another account.
+  leave();
+  fs::copy(file("account.json"), homeOf('B') + "/account.json", fs::copy_options::overwrite_existing);
+  sitAt('B'), resume();
+  main::profile->edit("loginOnline", "another");
+  achieve("more", 20);
+  leave();
+  sitAt('B'), resume();
+  EXPECT_EQ(caps(), 527);
 }
 
 // What he does is drawn; what must not happen is the same whatever he does.

@@ -203,6 +203,7 @@ void Server::loginTest() {
   table.set("login", account["login"]).set("name", account["name"]);
   main::multiplayer->hero.setUserLogin(account["login"]);
   main::multiplayer->hero.setYookassaId(account["login"].text());
+  main::profile->changeOwner(account["login"]);
 }
 
 static const StartAction signedIn("60%", "server.loginTest", [](StartPause) {
@@ -212,11 +213,14 @@ static const StartAction signedIn("60%", "server.loginTest", [](StartPause) {
 static const StartAction filled("75%", "server.synsDataAll", [](StartPause pause) {
   if (!main::game->check()) main::server->synsDataAll({.pause = pause});
 });
-// On the server inside the game nobody else can have gone on. But of a damaged save it has the newest copy.
+// On the server inside the game nobody else can have gone on. But of a save that is damaged, or was put back
+// from a copy, it has the newest one.
 bool isNewestHere() {
   const int slot = currentSlot();
-  const Value record = main::file->loadRecord("data_" + std::to_string(slot) + ".txt");
-  return main::server->config.isEmbedded() && main::game->checkPlayerSave(record, slot);
+  const std::string file = "data_" + std::to_string(slot) + ".txt";
+  const Value record = main::file->loadRecord(file);
+  return main::server->config.isEmbedded() && main::game->checkPlayerSave(record, slot) &&
+         !lineage::isPutBack(record, file);
 }
 // Another computer may have gone on since.
 static const StartAction compared("80%", "server.syncData", [](StartPause pause) {

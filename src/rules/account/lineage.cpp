@@ -28,6 +28,13 @@ std::string idOfMachine() {
 
 const Value& stepsOf(const Value& record) { return record.get(kField, kSteps); }
 
+// By the disk's own time, which no copying program sets back; 0 without the file.
+double changeTimeOf(std::string_view file) {
+  struct stat found;
+  const bool isFound = stat(engine::pathOf(file, engine::Folder::documents).c_str(), &found) == 0;
+  return isFound ? static_cast<double>(found.st_ctime) : 0;
+}
+
 }  // namespace
 
 const std::string& here() {
@@ -62,13 +69,16 @@ void branchOff(Value record) {
 
 void noteSave(Value record) { record.sub(kField).set(kSavedAt, static_cast<double>(std::time(nullptr))); }
 
-// By the disk's own time, which no copying program sets back.
 bool isPutBack(const Value& record, std::string_view file) {
-  constexpr double kLongestSave = 120;  // seconds
+  constexpr double kLongestSave = 10;  // seconds
   const Value& savedAt = record.get(kField, kSavedAt);
-  struct stat found;
-  return savedAt && stat(engine::pathOf(file, engine::Folder::documents).c_str(), &found) == 0 &&
-         static_cast<double>(found.st_ctime) > savedAt.number() + kLongestSave;
+  return savedAt && changeTimeOf(file) > savedAt.number() + kLongestSave;
+}
+
+// However often the file is read, it is one step.
+void branchOffAsPutBack(Value record, std::string_view file) {
+  branchOff(record);
+  record.sub(kField).sub(kSteps).sub("put_back_" + Value(changeTimeOf(file)).str()).set(1, 1);
 }
 
 void forgive(Value record, int total, double debt) {

@@ -28,6 +28,9 @@ void branchOff(Value record);
 // the cloud may have what was done here after it.
 void noteSave(Value record);
 bool isPutBack(const Value& record, std::string_view file);
+// Whoever puts a survivor back means it: that is a step, too, and what was done after the copy doesn't take
+// its place without a question.
+void branchOffAsPutBack(Value record, std::string_view file);
 // Adds to a total what it lacked to nothing, once for all computers, whichever of them has noticed it.
 void forgive(Value record, int total, double debt);
 bool follows(const Value& record, const Value& other);

@@ -18,6 +18,12 @@ constexpr double kLatestTime = 1e14;  // milliseconds; calendars end somewhere
 
 bool isTime(double milliseconds) { return milliseconds >= 1000 && milliseconds < kLatestTime; }
 
+// The server may have come later than the game, which asks for its number only once by itself.
+void signInLate() {
+  const Hero& hero = main::multiplayer->hero;
+  if (hero.getUserLogin() && !hero.IsAuthorized()) main::masterServer->saves.silenceAuth();
+}
+
 }  // namespace
 
 Value Hero::getUserName() const {
@@ -56,6 +62,7 @@ void NetTimeController::requireMasterTime() {
   if (isTimeFromGameServer_ && main::server->get("access")) return;
   main::masterServer->getTime([this](const Value& reply) {
     if (!isTimeFromGameServer_ && isTime(reply["time"].number())) set(reply["time"].number());
+    if (reply) signInLate();
   });
 }
 

@@ -4,7 +4,9 @@
 #include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/start_action.h"
+#include "engine/codec.h"
 #include "engine/device.h"
+#include "protocol/master.h"
 #include "rules/account/analytics.h"
 #include "rules/account/lineage.h"
 #include "rules/account/multiplayer.h"
@@ -64,6 +66,19 @@ void addUp(Value record, const Value& totals) {
 // Two accounts' caps never add up: each would have them all.
 bool isOfAnother(const Value& purse, const Value& login) {
   return !TEST_BUILD && login && purse["loginOnline"] && purse["loginOnline"] != login;
+}
+
+// Where an account's purse waits while another one plays here.
+std::string waitingFile(const Value& login) {
+  constexpr size_t kEnough = 12;
+  return "profile_of_" + engine::md5(login.str()).substr(0, kEnough) + ".txt";
+}
+
+// Older games kept a purse when the account changed, and the new account's survivors have filled it since.
+bool isOfSurvivorsHere(const Value& owner) {
+  for (int slot = 1; slot <= protocol::kSlots; ++slot)
+    if (main::game->loadPlayerFile(slot).get("profile", "loginOnline") == owner) return true;
+  return false;
 }
 
 // What the player has entered and accepted on this very device, whatever record takes over the rest.
@@ -166,6 +181,21 @@ void Profile::takeCloudCopy(const Value& cloud) {
   keepOfDevice(record, table);
   late_.finish();
   if (saveProfileFile(record)) prepare();
+}
+
+// What waits may be newer than a twin that was read in the place of a damaged record.
+void Profile::changeOwner(const Value& login) {
+  if (!isOfAnother(table, login)) return;
+  const Value owner = get("loginOnline");
+  const std::string file = waitingFile(owner);
+  if (!lineage::follows(main::file->loadRecord(file), counted(table)) && !main::file->saveRecord(file, table))
+    return;
+  Value record = isOfSurvivorsHere(owner) ? copy2(table) : main::file->loadRecord(waitingFile(login));
+  if (!record) record = Value::table();
+  lineage::branchOff(record);
+  keepOfDevice(record, table);
+  late_.finish();
+  if (saveProfileFile(record.set("loginOnline", login))) prepare();
 }
 
 void Profile::toMerge(const Value& met) {

@@ -28,6 +28,8 @@ class Profile : public Registry {
   Value getCopy() const;
   // Becomes the profile from the cloud, but for the PIN and the consent given on this device.
   void takeCloudCopy(const Value& cloud);
+  // With another account comes that one's record; this one waits beside it until its own account is back.
+  void changeOwner(const Value& login);
   // Takes in another copy, from a loaded save or the cloud: the record with more play time stays, with what
   // the other one knew and had gained.
   void toMerge(const Value& other);

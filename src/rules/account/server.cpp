@@ -12,6 +12,7 @@
 #include "rules/account/profile.h"
 #include "rules/account/trackers.h"
 #include "rules/level/level.h"
+#include "rules/shop/free_reward.h"
 #include "rules/shop/inapp.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
@@ -128,6 +129,7 @@ Access Server::checkAccessAction(Key action) const {
 }
 
 void Server::updateOnlineAll() {
+  isAskDue_ = !getTime() || !main::multiplayer->hero.IsAuthorized();
   main::masterServer->promocodes.askAgain();
   table.set("playerList", {}).set("myAllyOnline", {});
   Value stamps = main::character->get("onlineCommandTable");
@@ -141,6 +143,21 @@ void Server::updateOnlineAll() {
   }
   edit("curChannel", main::config->online.get("channelList", 1));
   main::multiplayer->startConnection();
+}
+
+void Server::tick10() {
+  invite.tick10();
+  if (isAskDue_) askWhatIsDue();
+}
+
+// What the start of the game would have asked of a server that was there.
+void Server::askWhatIsDue() {
+  const Hero& hero = main::multiplayer->hero;
+  if (!getTime() || (hero.getUserLogin() && !hero.IsAuthorized())) return;
+  isAskDue_ = false;
+  main::freeReward->verifyDailyAll();
+  main::masterServer->promocodes.askAgain();
+  saveSlot();
 }
 
 std::optional<std::string> Server::getTextChat() const {

@@ -86,7 +86,7 @@ class Server : public Registry {
 
   // A game starts or goes on.
   void updateOnlineAll();
-  void tick10() override { invite.tick10(); }
+  void tick10() override;
 
   std::optional<std::string> getTextChat() const;  // the last lines of the chosen channel
   Value getMessageList(Key channel) const;
@@ -148,6 +148,8 @@ class Server : public Registry {
   void loginTest();
 
  private:
+  void askWhatIsDue();
+  bool isAskDue_ = false;  // the game has started without the server
   std::string addressOf(Key id) const;
   void openPage(Key id, const std::string& query = {}) const;
 };

@@ -141,7 +141,10 @@ Value Game::loadPlayerFile(int slot) {
   for (const std::string& name : {mainFile(slot), twinFile(slot)}) {
     const Value record = main::file->loadRecord(name);
     if (checkPlayerSave(record, slot)) {
-      if (name != mainFile(slot) || lineage::isPutBack(record, name)) lineage::branchOff(record);
+      if (lineage::isPutBack(record, name))
+        lineage::branchOffAsPutBack(record, name);
+      else if (name != mainFile(slot))
+        lineage::branchOff(record);
       return bringWithinLimits(record);
     }
     if (record) main::file->refuse(name);
