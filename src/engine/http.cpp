@@ -59,10 +59,6 @@ void startTransfer(Transfer& transfer, const std::string& url) {
 
 }  // namespace
 
-namespace {
-constexpr size_t kLongestAnswer = 16 << 20;
-}
-
 // The requests that are under way, in the order in which they were sent. Their answers are called in that
 // order, too, as far as they arrived between two frames.
 class Http {
@@ -109,7 +105,7 @@ class Http {
   static size_t takeBody(char* bytes, size_t, size_t count, void* user) {
     Call& call = *static_cast<Call*>(user);
     call.silence = 0;
-    if (call.answer.body.size() + count > kLongestAnswer) return 0;  // which ends the request
+    if (call.answer.body.size() + count > call.request.most) return 0;  // which ends the request
     call.answer.body.append(bytes, count);
     return count;
   }

@@ -20,6 +20,7 @@ struct HttpRequest {
   std::string body;
   double timeout = 30000;  // milliseconds without an end
   std::string file;        // with a name, the answer goes into that file of the caches folder
+  size_t most = 16 << 20;  // bytes of an answer; a longer one is none
 };
 struct HttpAnswer {
   bool isError = true;  // no answer, or a status outside 200 to 299

@@ -56,8 +56,9 @@ std::string cipherReply(std::string_view json, std::string_view key) {
   return engine::toBase64(engine::encryptAes(json, key, {}));
 }
 
-Value readReply(std::string_view body, std::string_view key) {
-  return body.starts_with('{') ? recordOf(body, fromJson) : decipher(body, key, fromJson);
+Value readReply(std::string_view body, std::string_view key, bool keepsNames) {
+  const Read read = keepsNames ? fromJson : fromForeignJson;
+  return body.starts_with('{') ? recordOf(body, read) : decipher(body, key, read);
 }
 
 }  // namespace vastel::protocol

@@ -33,8 +33,9 @@ Value readRequest(std::string_view body, std::string_view key);
 constexpr size_t kBeginning = 5 + 24;
 bool isBeginning(std::string_view body, std::string_view key);
 
-// The ciphered form of a reply's JSON text, and the envelope of a reply in either form.
+// The ciphered form of a reply's JSON text, and the envelope of a reply in either form. Only one of which
+// something is written again keeps its names: see fromForeignJson.
 std::string cipherReply(std::string_view json, std::string_view key);
-Value readReply(std::string_view body, std::string_view key);
+Value readReply(std::string_view body, std::string_view key, bool keepsNames = false);
 
 }  // namespace vastel::protocol

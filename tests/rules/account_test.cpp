@@ -197,6 +197,15 @@ TEST_F(AccountTest, ALargeUploadIsTheSaveOfItsMomentAndIsNotOvertaken) {
   EXPECT_TRUE(cloud.get("data", "ballast").text() == ballast);
 }
 
+TEST_F(AccountTest, ThePlayerHearsOnceThatTheCloudKeepsNoCopy) {
+  begin();
+  main::character->edit("ballast", std::string(local::kLargestBody, 'x'));
+  screens().opened.clear();
+  for (int time = 0; time < 2; ++time) main::server->saveSlot(), hearServer();
+  ASSERT_EQ(screens().opened.size(), 1u);
+  EXPECT_EQ(lastMessage(), tr("saves.tooLargeForCloud"));
+}
+
 TEST_F(AccountTest, DownloadsWaitForTheServerAndGoOnPastAFailure) {
   engine::writeFile("served/a", "first");
   engine::writeFile("served/b", "second");

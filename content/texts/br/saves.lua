@@ -7,6 +7,7 @@ saves= {
   setAside= "Um arquivo não pôde ser lido. Ele não foi sobrescrito e está guardado aqui:\n\n<file>\n\nSe uma cópia mais antiga tomou o lugar dele, pode faltar o que você jogou por último.",
   serverDamaged= "Este arquivo está danificado, e o jogo ficou sem servidor:\n\n<file>\n\nCopie-o de novo do computador do servidor, ou tire-o da pasta para jogar com o servidor do próprio jogo.",
   notMigrated= "Este jogo salvo é de uma versão antiga e não pôde ser atualizado. O arquivo não foi alterado.",
+  tooLargeForCloud= "Este jogo salvo é grande demais para a nuvem, que não guarda mais cópias novas. Neste aparelho ele é salvo como sempre. Para ter uma cópia, feche o jogo e copie a pasta dele.",
   inUse= "O jogo já está aberto com os arquivos de <folder>. Continue naquela janela ou feche-a primeiro.",
 },
 }

@@ -7,6 +7,7 @@ saves= {
   setAside= "Eine Datei war unlesbar. Sie wurde nicht überschrieben und liegt hier:\n\n<file>\n\nIst eine ältere Kopie an ihre Stelle getreten, kann fehlen, was du zuletzt gespielt hast.",
   serverDamaged= "Diese Datei ist beschädigt, darum hat das Spiel keinen Server:\n\n<file>\n\nKopiere sie noch einmal vom Rechner deines Servers, oder nimm sie weg, um mit dem eingebauten zu spielen.",
   notMigrated= "Dieser Spielstand stammt aus einer älteren Version und ließ sich nicht aktualisieren. Die Datei ist unverändert.",
+  tooLargeForCloud= "Dieser Spielstand ist zu groß für die Cloud, dort kommt keine neue Kopie mehr an. Auf diesem Gerät wird er wie immer gespeichert. Willst du eine Kopie, schließ das Spiel und kopiere seinen Ordner.",
   inUse= "Das Spiel läuft bereits mit den Spielständen in <folder>. Spiel dort weiter oder schließ zuerst jenes Fenster.",
 },
 }

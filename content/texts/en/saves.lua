@@ -7,6 +7,7 @@ saves= {
   setAside= "A file could not be read. It was not written over, and is kept here:\n\n<file>\n\nIf an older copy has taken its place, your latest progress may be missing.",
   serverDamaged= "This file is damaged, so the game has no server now:\n\n<file>\n\nCopy it again from your server's machine, or remove it to play with the server built into the game.",
   notMigrated= "This save comes from an older version of the game and could not be brought up to date. Its file has not been changed.",
+  tooLargeForCloud= "This save is too large for the cloud, which keeps no new copy of it. On this device it is saved as always. To keep a copy, close the game and copy its folder.",
   inUse= "The game is already running with the saves in <folder>. Go on in that window, or close it first.",
 },
 }

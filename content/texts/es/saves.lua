@@ -7,6 +7,7 @@ saves= {
 	setAside= "Un archivo no se pudo leer. No se ha sobrescrito y está aquí:\n\n<file>\n\nSi una copia anterior ha ocupado su lugar, puede faltar lo último que jugaste.",
 	serverDamaged= "Este archivo está dañado y el juego se ha quedado sin servidor:\n\n<file>\n\nVuelve a copiarlo desde la máquina del servidor, o quítalo para jugar con el del propio juego.",
 	notMigrated= "Esta partida es de una versión anterior y no se ha podido actualizar. Su archivo sigue intacto.",
+	tooLargeForCloud= "Esta partida es demasiado grande para la nube, que ya no guarda copias nuevas. En este dispositivo se guarda como siempre. Si quieres una copia, cierra el juego y copia su carpeta.",
 	inUse= "El juego ya está abierto con las partidas de <folder>. Sigue en esa ventana o ciérrala antes.",
 },
 }

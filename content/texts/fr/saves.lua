@@ -7,6 +7,7 @@ return {
 		setAside= "Un fichier était illisible. Il n'a pas été écrasé et se trouve ici :\n\n<file>\n\nSi une copie plus ancienne a pris sa place, tes derniers progrès peuvent manquer.",
 		serverDamaged= "Ce fichier est endommagé, et le jeu n'a plus de serveur :\n\n<file>\n\nCopie-le encore une fois depuis la machine du serveur, ou retire-le pour jouer avec celui du jeu.",
 		notMigrated= "Cette sauvegarde vient d'une ancienne version du jeu et n'a pas pu être mise à jour. Son fichier n'a pas été modifié.",
+		tooLargeForCloud= "Cette sauvegarde est trop grande pour le cloud, qui n'en garde plus de nouvelle copie. Sur cet appareil, elle est enregistrée comme toujours. Pour en garder une copie, ferme le jeu et copie son dossier.",
 		inUse= "Le jeu tourne déjà avec les sauvegardes de <folder>. Continue dans cette fenêtre-là, ou ferme-la d'abord.",
 	},
 }

@@ -7,6 +7,7 @@ saves= {
 	setAside= "Sebuah berkas tak terbaca. Berkas itu tidak ditimpa dan disimpan di sini:\n\n<file>\n\nJika salinan yang lebih lama menggantikannya, permainan terakhirmu mungkin tidak ada di dalamnya.",
 	serverDamaged= "Berkas ini rusak, jadi permainan tak punya server:\n\n<file>\n\nSalin sekali lagi dari komputer servermu, atau singkirkan untuk bermain dengan server bawaan.",
 	notMigrated= "Data ini berasal dari versi lama dan gagal diperbarui. Berkasnya tidak diubah.",
+	tooLargeForCloud= "Data ini terlalu besar untuk cloud, jadi salinan barunya tak lagi disimpan di sana. Di perangkat ini data tetap disimpan seperti biasa. Untuk menyimpan salinan, tutup permainan lalu salin foldernya.",
 	inUse= "Permainan sudah berjalan dengan data di <folder>. Lanjutkan di jendela itu, atau tutup dulu.",
 },
 }

@@ -7,6 +7,7 @@ saves= {
 	setAside= "Un file era illeggibile. Non è stato sovrascritto e si trova qui:\n\n<file>\n\nSe una copia più vecchia ha preso il suo posto, può mancare quello che hai giocato per ultimo.",
 	serverDamaged= "Questo file è danneggiato e il gioco è rimasto senza server:\n\n<file>\n\nCopialo di nuovo dalla macchina del server, oppure toglilo per giocare con quello interno al gioco.",
 	notMigrated= "Questo salvataggio viene da una versione precedente e non è stato possibile aggiornarlo. Il file non è stato modificato.",
+	tooLargeForCloud= "Questo salvataggio è troppo grande per il cloud, che non ne tiene più copie nuove. Su questo dispositivo viene salvato come sempre. Per averne una copia, chiudi il gioco e copia la sua cartella.",
 	inUse= "Il gioco è già aperto con i salvataggi in <folder>. Continua in quella finestra, oppure chiudila prima.",
 },
 }

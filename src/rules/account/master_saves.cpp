@@ -11,6 +11,7 @@
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
 #include "rules/online/names.h"
+#include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "rules/survivor/record_limits.h"
 #include "services/storage/setting.h"
@@ -62,13 +63,24 @@ bool isOwnPurse(const Value& purse) {
   return TEST_BUILD || !owner || owner == main::server->get("login");
 }
 
+// Once in a game: it won't get smaller.
+void tellOfSize() {
+  Character& survivor = *main::character;
+  if (!main::server->get("isSaveTooLarge") || survivor.get("isToldOfSize")) return;
+  survivor.edit("isToldOfSize", true);
+  tell(tr("saves.tooLargeForCloud"));
+}
+
 void upload(const Upload& how, int slot, Value payload) {
   if (!isOwnPurse(payload["profile"])) payload.set("profile", {});
   const Value record = saveRecord(how.isIgnore).set("slot", slot).set("data", toJson(payload));
   main::masterServer->authSave(record, [how](const Value& reply) {
     note("auth save response = " + (reply ? "ok, user_id = " + reply["user_id"].str() : "error"));
     takeUserId(reply["user_id"]);
-    if (how.isMessage) tell(reply ? tr("successfulUpload") : tr("messageNotAdvert"));
+    if (how.isMessage)
+      tell(reply ? tr("successfulUpload") : tr("messageNotAdvert"));
+    else if (!reply)
+      tellOfSize();
   });
 }
 

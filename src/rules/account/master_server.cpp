@@ -15,7 +15,8 @@ namespace {
 using engine::HttpAnswer;
 using engine::HttpRequest;
 
-constexpr int kTaken = 1, kConfirmed = 2;
+constexpr int kTaken = 1, kConfirmed = 2, kTooLarge = 413;
+constexpr size_t kLongestReply = 1 << 20, kLongestTime = 1 << 10;  // bytes, but for saves
 
 std::string masterKey() { return main::server->config.getLink("MASTER_ENCRYPTION_KEY"); }
 
@@ -26,7 +27,8 @@ HttpRequest get(Key link, const std::string& rest = {}) {
           .headers = {{"Content-Type", "application/x-www-form-urlencoded"},
                       {"Accept-Language", "en-US"},
                       {"Cache-Control", "no-cache"}},
-          .timeout = kMasterWait};
+          .timeout = kMasterWait,
+          .most = kLongestReply};
 }
 
 HttpRequest post(Key link, const Value& record) {
@@ -46,17 +48,17 @@ std::string segment(std::string_view text) {
   return text == ".." ? "%2E%2E" : text == "." ? "%2E" : engine::urlEncode(text);
 }
 
-Value payloadOf(const HttpAnswer& answer) {
+Value payloadOf(const HttpAnswer& answer, bool keepsNames = false) {
   if (answer.isError) return {};
-  const Value envelope = protocol::readReply(answer.body, masterKey());
+  const Value envelope = protocol::readReply(answer.body, masterKey(), keepsNames);
   // Never the body itself: it may hold keys.
   if (!envelope) engine::log("json decoding error = " + std::to_string(answer.body.size()) + " bytes");
   return envelope["result"] == Value(1) ? envelope["data"] : Value();
 }
 
-MasterLine::Done decoded(MasterReply done) {
-  return [done](const HttpAnswer& answer) {
-    if (done) done(payloadOf(answer));
+MasterLine::Done decoded(MasterReply done, bool keepsNames = false) {
+  return [=](const HttpAnswer& answer) {
+    if (done) done(payloadOf(answer, keepsNames));
   };
 }
 
@@ -68,23 +70,30 @@ Value mailRecord(int status) {
 
 }  // namespace
 
+// The setting remembers the server that is chosen of them.
 void MasterServerController::getSettings(MasterReply done) {
-  line.send(get("MASTER_URL_SETTINGS2"), decoded(done));
+  line.send(get("MASTER_URL_SETTINGS2"), decoded(done, true));
 }
 
 void MasterServerController::getTime(MasterReply done) {
-  line.send(get("MASTER_URL_TIME"), [done](const HttpAnswer& answer) {
+  HttpRequest request = get("MASTER_URL_TIME");
+  request.most = kLongestTime;
+  line.send(std::move(request), [done](const HttpAnswer& answer) {
     main::server->edit("access", !answer.isError);
     decoded(done)(answer);
   });
 }
 
 void MasterServerController::authSave(const Value& record, MasterReply done) {
+  const auto hear = [done](const HttpAnswer& answer) {
+    main::server->edit("isSaveTooLarge", answer.status == kTooLarge);
+    decoded(done)(answer);
+  };
   if (record["data"].text().size() <= MasterLine::kSmallBody)
-    return line.send(post("MASTER_AUTH_SAVE", record), decoded(done));
+    return line.send(post("MASTER_AUTH_SAVE", record), hear);
   HttpRequest request = get("MASTER_AUTH_SAVE");
   request.method = "POST";
-  line.sendLarge(request, record, masterKey(), decoded(done));
+  line.sendLarge(request, record, masterKey(), hear);
 }
 
 void MasterServerController::authLoad(const Value& record, MasterReply done, double limit) {

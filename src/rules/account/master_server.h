@@ -44,7 +44,7 @@ class MasterServerController {
   void getSettings(MasterReply done = {});  // {servers}
   void getTime(MasterReply done);           // {time}; also sets `access` of main::server
 
-  void authSave(const Value& record, MasterReply done);                              // {user_id}
+  void authSave(const Value& record, MasterReply done);  // {user_id}; sets `isSaveTooLarge` of main::server
   void authLoad(const Value& record, MasterReply done, double limit = kMasterWait);  // {id, name, save}
   void changeName(const Value& record, MasterReply done);  // {name, name_updated} or {name, available}
   // Under the same number the server gives the same present again. {present}, or an empty table when it gives
