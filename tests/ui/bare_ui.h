@@ -70,13 +70,13 @@ class DialogTest : public UiTest {
 
   // Opens a dialog whose actions are noted, with what they were told.
   void open(const char* id, std::initializer_list<Field> more = {}) {
-    Value parameters = Value::record({{"id", id}, {"title", "Title"}, {"text", "Text"}});
+    Value parameters = Value::record({{"title", "Title"}, {"text", "Text"}});
     for (const char* action : {"actionConfirm", "actionCancel", "actionClose"})
       parameters.set(action, callback([this, action](const Value& event) {
                        note(action + (event["text"] ? ":" + event["text"].str() : ""))({});
                      }));
     for (const Field& field : more) parameters.set(field.key, field.value);
-    main::interface->open(parameters);
+    main::interface->open(id, parameters);
   }
   static Screen* dialog(Key id) { return screens().screen(id); }
 };

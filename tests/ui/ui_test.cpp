@@ -536,13 +536,14 @@ TEST_F(DialogTest, anActionMayAskAnew) {
 
 TEST_F(DialogTest, whatIsToldMeanwhileWaitsItsTurn) {
   for (const char* text : {"A letter", "A hangover", "A letter", "A storm", "A hangover"})
-    open("message", {{"text", text}});
+    main::interface->tell({.title = "News", .text = text, .onConfirm = [=, this] { note(text)({}); }});
   for (const char* text : {"A letter", "A hangover", "A storm"}) {
     ASSERT_NE(dialog("message"), nullptr) << text;
     EXPECT_EQ((*dialog("message"))["text"].getText(), text);
     press((*dialog("message"))["confirm"]["bg"]);
   }
   EXPECT_EQ(dialog("message"), nullptr);
+  EXPECT_EQ(notes(), "A letter A hangover A storm");
 }
 
 TEST_F(DialogTest, typedTextReachesTheAction) {

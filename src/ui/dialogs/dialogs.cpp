@@ -186,7 +186,7 @@ void closeMessage(Screen& message) {
   message.remember("actionClose", {});
   const std::vector<Value> messages = std::move(message.state<Telling>().messages);
   closeDialog(message);
-  for (size_t next = 1; next < messages.size(); ++next) screens().open(messages[next]);
+  for (size_t next = 1; next < messages.size(); ++next) screens().open(message.definition.id, messages[next]);
 }
 
 void defineDialogs() {
