@@ -95,6 +95,24 @@ TEST_F(QuestLogTest, AJobComesFirstAndCanBeGivenUp) {
   EXPECT_EQ(part("title").getText(), "a");
 }
 
+TEST_F(QuestLogTest, TheArrowsLeadToAPlaceAsLongAsAnyTaskHasOne) {
+  const auto places = [] {
+    std::vector<Key> ids;
+    for (const QuestMark& mark : main::quest->getArrowDataList()) ids.push_back(mark.areaId);
+    return ids;
+  };
+  main::quest->initList(listOf(R"({{id= "0", stepList= {{}, {notCheckStep= true}}},
+    {id= "c", stepList= {{}, {target= "tula", notCheckStep= true}}}})"));
+  for (const Key id : {Key("0"), Key("c")}) main::quest->addQuest({.id = id});
+  EXPECT_THAT(places(), ElementsAre("moscow")) << "that which stands first has none";
+  open(main::quest->getInfo("c"));
+  open(main::quest->getInfo("b"));
+  EXPECT_THAT(places(), ElementsAre("tula")) << "he has only read another";
+  main::game->saveNow();
+  main::game->start();
+  EXPECT_THAT(places(), ElementsAre("tula")) << "he has come back";
+}
+
 TEST_F(QuestLogTest, TheFlagOfAJobComesAndGoesWithIt) {
   main::map.make<WorldMap>();
   worldMap().create();

@@ -64,9 +64,11 @@ class Quest : public ClassQuest {
   bool checkNewQuest() const;
   std::vector<Value> getHaveInfoList(std::optional<bool> isComplete = {}) const;  // of story quests
   std::vector<Value> getCategoryAllList() const;                                  // in the order of the log
-  // The one that the arrows lead to: that which the player chose in the log, else the first there.
+  // The one that the player chose in the log, else the first there.
   Value getCurrentQuest() const;
-  void follow(const Value& info) { followedId_ = info["id"]; }
+  // The arrows lead to its places. While it has none, they lead where they led before, or to the first in the
+  // log that has some.
+  void follow(const Value& info);
   std::vector<QuestMark> getArrowDataList() const;
   std::vector<QuestMark> getTargetDataList() const;
 
@@ -76,7 +78,6 @@ class Quest : public ClassQuest {
   void showStep(const Value& info, const Value& step, bool notOpen) const;
 
   std::vector<Key> selfStarting_;
-  Value followedId_;
   bool isVerifying_ = false, isAskedAgain_ = false;
 };
 

@@ -15,6 +15,9 @@ namespace {
 // In the order of the log.
 constexpr Key kCategories[] = {"bar_quest", "daily", "uncomplete", "complete"};
 
+// In the survivor's record: which one the player has chosen, and which of those led somewhere.
+constexpr Key kFollowed = "followedQuest", kLeading = "leadingQuest";
+
 Value jobOf(const Value& record) { return main::barQuest->table[record["questId"]]; }
 
 struct Held {
@@ -119,15 +122,25 @@ std::vector<Value> Quest::getCategoryAllList() const {
 }
 
 Value Quest::getCurrentQuest() const {
-  if (const Value followed = findHeld(followedId_); getQuestObj(followed)) return followed;
+  if (const Value followed = findHeld(main::character->get(kFollowed)); getQuestObj(followed))
+    return followed;
   const std::vector<Value> all = getCategoryAllList();
   return all.empty() ? Value() : all.front();
 }
 
+void Quest::follow(const Value& info) {
+  main::character->edit(kFollowed, info["id"]);
+  if (!info || !marksOf({getQuestObj(info), info}).empty()) main::character->edit(kLeading, info["id"]);
+}
+
 std::vector<QuestMark> Quest::getArrowDataList() const {
   std::vector<QuestMark> marks;
-  if (const Value current = getCurrentQuest())
-    addMarks(marks, {getQuestObj(current), current}, &QuestMark::isMainQuest);
+  const auto lead = [&](const Value& info) {
+    const Value quest = marks.empty() ? getQuestObj(info) : Value();
+    if (quest) addMarks(marks, {quest, info}, &QuestMark::isMainQuest);
+  };
+  for (const Key chosen : {kFollowed, kLeading}) lead(findHeld(main::character->get(chosen)));
+  if (marks.empty()) std::ranges::for_each(getCategoryAllList(), lead);
   addTutorialMarks(marks);
   for (const Held& job : heldJobs()) {
     if (!job.quest["isArrowMap"]) continue;

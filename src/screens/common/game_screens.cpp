@@ -8,7 +8,6 @@
 #include "rules/account/master_server.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
-#include "rules/quests/quest.h"
 #include "rules/shop/ad.h"
 #include "rules/shop/inapp.h"
 #include "rules/survivor/character.h"
@@ -71,7 +70,6 @@ void GameScreens::afterChangeProfile() {
     if (Screen* list = screen(id))
       for (Key field : {Key("sortId"), Key("expOld"), Key("categoryId"), Key("currentCategory")})
         list->remember(field, {});
-  main::quest->follow({});
 }
 
 // --- The bottom bar ---
