@@ -129,6 +129,7 @@ class TextField final : public Container {
   std::string selectedText() const;
   void focus();
   bool hasFocus() const;
+  bool isLeftAlone = true;  // by escape; else that goes on to whoever closes what the field stands on
   std::function<void(const std::string& text)> onEdit;    // after every edit by the player
   std::function<void(const std::string& text)> onSubmit;  // enter, in a field of one line
   std::function<void()> onFocusLost;

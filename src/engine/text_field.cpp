@@ -339,7 +339,7 @@ bool TextField::press(std::string_view key, bool isShift, bool isControl) {
   if (key == "delete") return erase(true);
   if (key == "escape") {
     dropFocus();
-    return true;
+    return isLeftAlone;
   }
   if (key == "enter") {
     if (options_.isMultiline)

@@ -2,7 +2,9 @@
 
 #include <algorithm>
 
+#include "base/constants.h"
 #include "base/registry.h"
+#include "engine/text_layout.h"
 #include "ui/screen.h"
 
 // The dialogs that every room uses: "message", "confirm", "input_dialog" and "dialog_input_text". They are
@@ -163,6 +165,12 @@ void openDialog(Screen& dialog, const Parameters& parameters) {
   ScrollWidget(list).scrollTop();
   field.position({.top = (isScrolled ? lower : text).getBottom() + 0.01 * SHK});
   placeButtons(dialog, height / 2 - 0.075 * SHK);
+  // Who is asked at a keyboard types at once.
+  auto* typed = field ? field.as<engine::TextField>() : nullptr;
+  if (!typed || !GOOGLE_PC) return;
+  typed->isLeftAlone = false;
+  typed->focus();
+  typed->setCursor(engine::textLength(typed->text()));
 }
 
 // --- Messages ---
