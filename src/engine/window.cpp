@@ -335,6 +335,10 @@ Matrix toWindow() {
   return {fit.scale * across, 0, 0, fit.scale * down, fit.target.x * across, fit.target.y * down};
 }
 Point toLogical(double x, double y) { return toWindow().inverse()({x, y}); }
+// Where the window has another shape than the game there is black beside it, and nothing to touch.
+bool isOnScreen(Point at) {
+  return at.x >= 0 && at.y >= 0 && at.x <= screen->width && at.y <= screen->height;
+}
 
 void onKey(const SDL_KeyboardEvent& event) {
   if (event.repeat && !focusedField()) return;  // only typing goes on while a key is held
@@ -372,7 +376,8 @@ void onButton(const SDL_MouseButtonEvent& event) {
   const MouseEvent press =
       mouseAt(isDown ? MouseEvent::Kind::down : MouseEvent::Kind::up, event.x, event.y, buttons);
   moveMouse(press);
-  if (event.button == SDL_BUTTON_LEFT) touch(isDown ? Phase::began : Phase::ended, 0, press.x, press.y);
+  if (event.button != SDL_BUTTON_LEFT || (isDown && !isOnScreen({press.x, press.y}))) return;
+  touch(isDown ? Phase::began : Phase::ended, 0, press.x, press.y);
 }
 
 void onWheel(const SDL_MouseWheelEvent& event) {
@@ -398,6 +403,7 @@ void onFinger(const SDL_TouchFingerEvent& event) {
   const Point at = toLogical(event.x * width, event.y * height);
   const int number = static_cast<int>(found - fingers.begin()) + 1;
   if (event.type == SDL_FINGERUP) *found = -1;
+  if (event.type == SDL_FINGERDOWN && !isOnScreen(at)) return;
   touch(event.type == SDL_FINGERDOWN ? Phase::began
         : event.type == SDL_FINGERUP ? Phase::ended
                                      : Phase::moved,
@@ -452,7 +458,8 @@ int guardKeys(void*, SDL_Event* event) {
   const bool isOurs =
       !screen->isComposing && (std::ranges::count(kUsual, key) ||
                                ((message.xkey.state & ControlMask) && std::ranges::count(kWithControl, key)));
-  SDL_EventState(SDL_TEXTINPUT, isOurs ? SDL_DISABLE : SDL_ENABLE);
+  // To disable them would drop the letters that wait for this frame's end.
+  SDL_EventState(SDL_TEXTINPUT, isOurs && !SDL_HasEvent(SDL_TEXTINPUT) ? SDL_DISABLE : SDL_ENABLE);
   return 0;
 }
 

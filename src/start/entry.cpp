@@ -11,6 +11,7 @@
 #include <random>
 
 #include "base/constants.h"
+#include "base/json.h"
 #include "base/metrics.h"
 #include "base/presentation.h"
 #include "base/random.h"
@@ -134,6 +135,13 @@ std::string refuse(const StartOptions& options, const std::function<std::string(
     engine::closeWindow();
   }
   return text;
+}
+
+// The game begins as the player has left it with F11.
+constexpr Key kFullscreen = "fullscreen";
+bool beganFullscreen = false;
+bool wasFullscreen() {
+  return static_cast<bool>(fromJson(engine::readFile("setting.json").value_or(""))[kFullscreen]);
 }
 
 // Without one of these the game would take the player for somebody new. Of his saves the menu tells.
@@ -275,9 +283,10 @@ std::string openGame(const StartOptions& options) {
   const std::string trouble = engine::openWindow({.title = kTitle,
                                                   .width = options.width,
                                                   .height = options.height,
-                                                  .isFullscreen = options.isFullscreen,
+                                                  .isFullscreen = options.isFullscreen || wasFullscreen(),
                                                   .isOffscreen = options.isOffscreen});
   if (!trouble.empty()) return trouble;
+  beganFullscreen = engine::isFullscreen();
   measureScreen(engine::screenWidth(), engine::screenHeight(), engine::safeArea());
   engine::openAudio();
   return {};
@@ -296,6 +305,10 @@ void beginGame() {
 }
 
 void closeGame() {
+  if (main::setting && engine::isFullscreen() != beganFullscreen) {
+    main::setting->edit(kFullscreen, engine::isFullscreen());
+    main::setting->save();
+  }
   SlotBase::clearAll();
   engine::resetStage();
   engine::closeAudio();
