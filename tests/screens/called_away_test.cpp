@@ -76,6 +76,15 @@ TEST_F(CalledAway, NothingBefallsHimWhileTheWindowIsMinimised) {
   EXPECT_GT(play(), 0);
 }
 
+TEST_F(CalledAway, AnOpenTaleGoesOnThoughNobodySawTheGameLoad) {
+  main::randomEvent->run({.id = "home_rocket", .notArea = true});
+  main::game->saveNow();
+  engine::system.send({.kind = engine::SystemEvent::Kind::suspend});
+  main::game->start();
+  engine::system.send({.kind = engine::SystemEvent::Kind::resume});
+  EXPECT_TRUE(isOpen("random_event"));
+}
+
 TEST_F(CalledAway, BehindTheCurtainOfAJourneyTimeStandsAndNothingCloses) {
   main::animation.make<AnimationList>();
   main::character->teleportToArea({.areaId = "base_omsk", .time = 2000});

@@ -124,7 +124,7 @@ void Game::start(const GameStart& options) {
   main::tutorial->verifyAll();
   main::music->verifyAll();
   main::seasonEvent->verifyAll();
-  if (!checkPause()) resumeStory();
+  if (!isPaused_) resumeStory();  // also while nobody sees it: it waits for him
 }
 
 void Game::resetScreens() {
