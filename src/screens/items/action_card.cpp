@@ -23,12 +23,13 @@ double inside() { return cardWidth() - 0.02 * SHK; }
 double gap() { return 0.007 * SHK; }
 double buttonWidth() { return 0.34 * SHK; }
 double buttonHeight() { return 0.07 * SHK; }
+double footHeight() { return buttonHeight() + 2 * gap(); }
 double cellWidth() { return 0.125 * SHK; }
 double cellHeight() { return 0.145 * SHK; }
 
-// Of a button in the foot.
-Widget cardOf(const Event& event) {
-  return Widget((*screens().screen("item"))("panelTable")[event.button().parent()("eventId")]);
+// Of a button, or the slider, in the foot.
+Widget cardOf(const Widget& part) {
+  return Widget((*screens().screen("item"))("panelTable")[part.parent()("eventId")]);
 }
 bool isUse(Key eventId) { return std::find(std::begin(kUses), std::end(kUses), eventId) != std::end(kUses); }
 
@@ -146,26 +147,32 @@ void showCells(const Widget& card, const Value& needs, const Value& gifts, Colum
   if (rows > 0) column.bottom += rows * cellHeight() + gap();
 }
 
+// How many: above the button, with which it stays in sight. The card knows it, as it knows the button.
 void addSlider(const Widget& card) {
-  obj::create({.id = "slider",
-               .parent = card,
-               .slider = true,
-               .width = 0.9 * inside(),
-               .height = 0.055 * SHK,
-               .action = [](const Event& event) {
-                 const Widget card = event.widget.parent();
-                 updateActionCard(card, static_cast<bool>(card("isDrop")));
-               }});
+  const Widget slider = obj::create({.id = "slider",
+                                     .parent = card,
+                                     .slider = true,
+                                     .width = 0.9 * inside(),
+                                     .height = 0.055 * SHK,
+                                     .action = [](const Event& event) {
+                                       const Widget card = cardOf(event.widget);
+                                       updateActionCard(card, static_cast<bool>(card("isDrop")));
+                                     }});
+  card["buttonGroup"].parent().as<engine::Group>()->insert(slider.display());
 }
 
 void showCraft(const Widget& card, const EventCard& data, Column& column) {
   showCells(card, data.needAll, data.give, column);
   showExp(card["exp"], data.expText, column);
   if (data.isMult && !card.find("slider")) addSlider(card);
-  // Where there is nothing to choose it would only push the button out of sight.
+  // Where there is nothing to choose it would only take room.
   const Widget slider = card.find("slider");
-  if (slider) slider->isVisible = main::craft->getIterationMax(optionsOf(card)) > 1;
-  column.add(slider);
+  if (!slider) return;
+  slider->isVisible = main::craft->getIterationMax(optionsOf(card)) > 1;
+  slider.position({.bottom = slider->isVisible ? -buttonHeight() / 2 - gap() : buttonHeight() / 2});
+  const Widget ground = slider.parent()["ground"];
+  ground.setHeight(footHeight() + (slider->isVisible ? slider.getHeight() + gap() : 0));
+  ground.position({.bottom = footHeight() / 2});
 }
 
 // --- Building ---
@@ -193,9 +200,9 @@ void addFoot(const ScrollWidget& list, const Widget& card, const Value& event) {
       obj::create({.group = true,
                    .anchorChildren = Choice::yes,
                    .data = Value::record({{"eventId", card("eventId")}, {"staysInSight", true}})});
-  obj::create({.parent = foot, .width = cardWidth(), .height = buttonHeight() + 2 * gap(), .alpha = 0});
+  obj::create({.id = "ground", .parent = foot, .width = cardWidth(), .height = footHeight(), .alpha = 0});
   WidgetDescriptor line = divider("line", cardWidth());
-  line.parent = foot, line.y = buttonHeight() / 2 + gap();
+  line.parent = foot, line.y = footHeight() / 2;
   obj::create(line);
   addButton(card, foot, event);
   if (event["isHotBar"]) obj::create({.parent = foot, .button = "item_action_hotbar", .right = inside() / 2});
@@ -204,7 +211,7 @@ void addFoot(const ScrollWidget& list, const Widget& card, const Value& event) {
 }
 
 void chooseHotBarSlot(const Event& event) {
-  main::interface->open("hotbar_item", Value::record({{"itemObj", cardOf(event)("itemObj")}}));
+  main::interface->open("hotbar_item", Value::record({{"itemObj", cardOf(event.button())("itemObj")}}));
 }
 
 const ScreenModule module("inventory/action_card", [] {
@@ -214,7 +221,7 @@ const ScreenModule module("inventory/action_card", [] {
        .obj = {{.id = "bg", .width = buttonWidth(), .height = buttonHeight(), .overColor = 0.75},
                {.id = "text", .text = "", .fontSize = 0.038 * SHK},
                {.id = "buttonIcon", .image = "icon_ads"}},
-       .action = [](const Event& event) { start(cardOf(event)); }});
+       .action = [](const Event& event) { start(cardOf(event.button())); }});
   main::button->init({.id = "item_action_hotbar",
                       .notGlobal = true,
                       .obj = {{.defaultFile = "slot_bg", .overFile = "slot_bg_over", .width = buttonHeight()},
