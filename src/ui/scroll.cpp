@@ -173,7 +173,7 @@ class ScrollPart final : public WidgetPart {
       obj::create({.id = "paper",
                    .parent = ground_,
                    .width = view_->width(),
-                   .height = 1,
+                   .height = view_->height(),
                    .color = {1, 0.9, 0.78},
                    .texture = "bg_paper",
                    .block = true});
@@ -199,8 +199,7 @@ class ScrollPart final : public WidgetPart {
     }
     if (ground_) {
       ground_->isVisible = edge < end;
-      ground_["paper"].setHeight(std::max(end - edge, 1.0));
-      ground_["paper"].position({.bottom = end});
+      ground_["paper"].position({.top = edge});
       ground_["edge"]->y = edge;
     }
     updateArrow(end - edge);
@@ -216,17 +215,24 @@ class ScrollPart final : public WidgetPart {
                             .gradient = {{1, 0.902, 0.706, 0}, {1, 0.902, 0.706, 1}}});
     const double side = look["width"].number(SHK * 0.11), alpha = look["alpha"].number(0.4);
     arrow_ = obj::create({.parent = view,
-                          .image = look["image"] ? look["image"] : Value("icon_back"),
-                          .width = side,
+                          .group = true,
                           .x = look["x"].number(width / 2 - side / 2 - SHK * 0.01),
                           .y = look["y"].number(height / 2 - side / 2 - SHK * 0.03),
-                          .rotation = look["rotation"].number(90),
-                          .color = look["color"] ? Paint(look["color"]) : Paint("black"),
-                          .alpha = alpha,
                           .isVisible = Choice::no});
+    const auto draw = [&](double size, const Paint& color) {
+      const Widget drawn = obj::create({.parent = arrow_,
+                                        .image = look["image"] ? look["image"] : Value("icon_back"),
+                                        .width = size,
+                                        .rotation = look["rotation"].number(90),
+                                        .color = color,
+                                        .alpha = alpha});
+      engine::transit(*drawn.display(), {{engine::Property::alpha, 0.75}},
+                      {.time = 1200, .delay = 200, .easing = engine::Easing::thereAndBack, .iterations = 0});
+    };
+    // Its rim has the colour of paper: before a dark picture nobody would see the arrow without it.
+    if (!look["color"]) draw(1.3 * side, {0.84, 0.67, 0.44});
+    draw(side, look["color"] ? Paint(look["color"]) : Paint("black"));
     arrowY_ = arrow_->y;
-    engine::transit(*arrow_.display(), {{engine::Property::alpha, 0.75}},
-                    {.time = 1200, .delay = 200, .easing = engine::Easing::thereAndBack, .iterations = 0});
   }
 
   // Shows while a line or a part of one lies below the window, and above what waits at its edge.
