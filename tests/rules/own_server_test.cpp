@@ -54,6 +54,20 @@ TEST_F(OwnServer, WhoeverStartsBeforeItIsSignedInOnceItIsThere) {
   EXPECT_FALSE(screens().wasOpened("message") || main::game->checkPause());
 }
 
+TEST_F(OwnServer, ALongGameComesBackWhole) {
+  const ServerProcess server(port_);
+  engine::advance(31'000);
+  begin("easy");
+  const std::string ballast(1'200'000, 'x');
+  main::character->edit("ballast", ballast);
+  main::server->saveSlot({.isIgnore = true});
+  engine::advance(5000);
+  Value cloud;
+  main::masterServer->saves.loadSlot({.slot = 1}, [&](const Value& copy) { cloud = copy; });
+  engine::advance(5000);
+  EXPECT_TRUE(cloud.get("data", "ballast").text() == ballast);
+}
+
 TEST_F(OwnServer, ASurvivorWhoIsPutBackFromACopyIsAskedAboutAsWithoutIt) {
   const ServerProcess server(port_);
   for (const bool isOwn : {true, false}) {

@@ -16,7 +16,7 @@ using engine::HttpAnswer;
 using engine::HttpRequest;
 
 constexpr int kTaken = 1, kConfirmed = 2, kTooLarge = 413;
-constexpr size_t kLongestReply = 1 << 20, kLongestTime = 1 << 10;  // bytes, but for saves
+constexpr size_t kLongestTime = 1 << 10, kLongestReply = 1 << 20, kLongestSaves = 32 << 20;  // bytes
 
 std::string masterKey() { return main::server->config.getLink("MASTER_ENCRYPTION_KEY"); }
 
@@ -99,6 +99,7 @@ void MasterServerController::authSave(const Value& record, MasterReply done) {
 void MasterServerController::authLoad(const Value& record, MasterReply done, double limit) {
   HttpRequest request = withoutHeaders(post("MASTER_AUTH_LOAD", record));
   request.timeout = limit;
+  request.most = kLongestSaves;
   line.send(std::move(request), decoded(done));
 }
 
