@@ -20,6 +20,7 @@ inline Base base(Key id = "base_olonec") { return main::baseNpc->getBase(id); }
 inline void become(int level) {
   for (const Key key : {Key("level"), Key("levelMax")}) main::level->editHeroValue(key, level);
   main::level->editHeroValue("exp", main::level->getLevelExp(level));
+  main::character->edit({"npcKeyTable", "gigahive"}, 1);  // the job that came with a level on the way
 }
 
 inline void beginGame(int level) {
