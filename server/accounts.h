@@ -23,8 +23,8 @@ class Accounts {
   // The user of a login. A new one gets the name that he asks for, with his number when it is taken.
   Value signIn(std::string_view login, std::string_view device, std::string_view name, double time);
 
-  // Up to 24 letters, digits and a few signs, each of them seen, but not what the system calls itself. Who has
-  // another from earlier keeps it.
+  // Up to 24 letters, digits and a few signs, each of them seen, but not what the system calls itself. Who
+  // has another from earlier keeps it.
   static bool isName(std::string_view name);
   static constexpr int kLongestName = 24;
   // What a reader takes a name for, whatever alphabet its letters are from. Nobody gets one that looks like

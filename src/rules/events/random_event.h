@@ -83,9 +83,9 @@ class Choices : public Registry {
 
 // Things that happen on the road: short stories of pages (episodes) and answers (choices). The table holds
 // the events. One play of an event is an instance {id, eventId, areaId, baseId, episodeId, episodeVisited,
-// keyTable, questObjId, questId, questStepId, seasonEventId, time, battleChoiceId, isPassing} in the character's
-// `randomEventList`; `randomEventArea` says which one a place leads to, `randomEventId` which one runs. While
-// one runs, game time stands still.
+// keyTable, questObjId, questId, questStepId, seasonEventId, time, battleChoiceId, isPassing} in the
+// character's `randomEventList`; `randomEventArea` says which one a place leads to, `randomEventId` which one
+// runs. While one runs, game time stands still.
 class RandomEvent : public Registry {
  public:
   RandomEvent();
