@@ -42,9 +42,8 @@ constexpr size_t kLatin = 1, kCyrillic = 3;
 // And signs: of a keyboard's all but quotes, the one before a number, and brackets, which mark a moderator.
 constexpr std::string_view kBarred = "\"`\\/#[]{}";
 constexpr std::u32string_view kSigns =
-    U"’‘“”„«»¡¿–—…·•・°€£₽†∞、。「」『』〜※◆◇■▲△▼▽！？（"
-    U"）"
-    U"～";
+    U"’‘“”„«»¡¿–—…·•・°€£₽†∞"
+    U"、。「」『』〜※◆◇■▲△▼▽！？（）～";
 // Pictures: flags, emoji and their forerunners, but no crosses, circles, boxes, lines, asterisks or brackets
 // that pass for a letter or a sign.
 constexpr std::u32string_view kPictures =
