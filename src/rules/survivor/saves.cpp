@@ -141,10 +141,10 @@ Value Game::loadPlayerFile(int slot) {
   for (const std::string& name : {mainFile(slot), twinFile(slot)}) {
     const Value record = main::file->loadRecord(name);
     if (checkPlayerSave(record, slot)) {
-      if (lineage::isPutBack(record, name))
-        lineage::branchOffAsPutBack(record, name);
-      else if (name != mainFile(slot))
+      if (name != mainFile(slot))
         lineage::branchOff(record);
+      else if (lineage::isPutBack(record, name))
+        lineage::branchOffAsPutBack(record, name);
       return bringWithinLimits(record);
     }
     if (record) main::file->refuse(name);
