@@ -83,8 +83,10 @@ struct Orchestra::Synth {
   fluid_settings_t* settings = new_fluid_settings();
   fluid_synth_t* synth = nullptr;
   ~Synth() { delete_fluid_synth(synth), delete_fluid_settings(settings); }
+  size_t written = 0;
   void write(float* left, float* right, size_t frames, int step = 1) {
     fluid_synth_write_float(synth, static_cast<int>(frames), left, 0, step, right, 0, step);
+    written += frames;
   }
 };
 
@@ -110,6 +112,8 @@ void Orchestra::prepare() {
   for (size_t left = samples(kLongestFade);
        left > kPiece && fluid_synth_get_active_voice_count(synth_->synth) > 0; left -= kPiece)
     synth_->write(unheard.data(), unheard.data() + 1, kPiece, 2);
+  // Notes begin with a block of the synthesiser's: at the same moment for whatever was played before.
+  synth_->write(unheard.data(), unheard.data() + 1, kPiece - synth_->written % kPiece, 2);
   fluid_synth_system_reset(synth_->synth);  // the hall rings, too
 }
 
