@@ -372,6 +372,7 @@ class Image : public Shape {
   const Ref<Sheet>& sheet() const { return sheet_; }
   int frame() const { return frame_; }
   void setFrame(int frame);
+  bool isPatient = false;  // a photo so large that it comes band by band, and keeps no frame waiting
 
  protected:
   Ref<Sheet> sheet_;

@@ -123,7 +123,7 @@ Picture::~Picture() {
 
 const std::vector<uint8_t>& Picture::pixels() {
   if (!pixels_.empty() || file_.empty() || isUnreadable_) return pixels_;
-  const std::string path = pathOf(file_, folder_);
+  const std::string path = this->path();
   if (readPng(path, width_, height_, pixels_)) return pixels_;
   const Surface surface = decode(path);
   if (!surface || surface->w != width_ || surface->h != height_) {

@@ -34,6 +34,7 @@ class Picture final : public Shared {
   int width() const { return width_; }
   int height() const { return height_; }
   const std::string& file() const { return file_; }
+  std::string path() const { return pathOf(file_, folder_); }
   const Sampling& sampling() const { return sampling_; }
 
   // The pixels as RGBA, read from the file when needed; empty when the file cannot be decoded.

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cstring>
+#include <deque>
 #include <utility>
 
 #include "engine/heap.h"
@@ -131,6 +132,8 @@ struct PictureStore::Copies {
   explicit Copies(const std::shared_ptr<Stock>& stock)
       : sizes{{Copy(stock), Copy(stock), Copy(stock), Copy(stock)}} {}
   std::array<Copy, kSizes> sizes;
+  std::array<std::deque<Copy>, kSizes> bands;  // of a photo
+  bool isPhoto = true;
 };
 
 int PictureStore::sizeFor(double pixels) {
@@ -190,6 +193,37 @@ Spot PictureStore::spot(Picture& picture, int size, bool isIsolated) {
   }
   copy.touch();
   return copy.spot(isIsolated);
+}
+
+bool PictureStore::isPhoto(Picture& picture) {
+  return !picture.file().empty() && picture.version() == 1 && copiesOf(picture).isPhoto;
+}
+
+bool PictureStore::bringBand(Picture& picture, int size, int band, bool isNow) {
+  Copies& copies = copiesOf(picture);
+  std::deque<Copy>& bands = copies.bands[size];
+  while (static_cast<int>(bands.size()) <= band) bands.emplace_back(stock_);
+  if (isCurrent(bands[band], picture, true)) return true;
+  if (!isNow && now() == std::exchange(lastBand_, now())) return false;
+  if (photo_.of != &picture || photo_.next > band)
+    photo_ = {&picture, std::make_unique<Photo>(picture.path(), picture.width(), picture.height())};
+  for (height_ = 0; photo_.next <= band; ++photo_.next) height_ = photo_.rest->read(kBandRows, prepared_);
+  copies.isPhoto = height_ > 0;
+  if (!copies.isPhoto) return false;
+  width_ = picture.width();
+  for (int i = 0; i < size; ++i) halve(prepared_, width_, height_);
+  put(bands[band], picture, true);
+  return true;
+}
+
+std::optional<Spot> PictureStore::band(Picture& picture, int size, int band) {
+  for (int tried = 0; tried < kSizes; ++tried) {
+    std::deque<Copy>& bands = copiesOf(picture).bands[(size + tried) % kSizes];
+    if (band >= static_cast<int>(bands.size()) || !isCurrent(bands[band], picture, true)) continue;
+    bands[band].touch();
+    return bands[band].spot(true);
+  }
+  return {};
 }
 
 void PictureStore::bringAllSizes(Picture& picture) {

@@ -6,6 +6,7 @@
 
 #include "engine/atlas.h"
 #include "engine/display.h"
+#include "engine/photo.h"
 
 namespace engine {
 
@@ -86,6 +87,12 @@ class PictureStore {
   // The size for a picture of which so many pixels fall on one of the target.
   static int sizeFor(double pixels);
   Spot spot(Picture& picture, int size = 0, bool isIsolated = false);
+  // A large photo comes in bands, from the top. Brings one of them unless the frame has had its share, which
+  // is one; answers whether it is there.
+  static constexpr int kBandRows = 128;
+  bool bringBand(Picture& picture, int size, int band, bool isNow);
+  std::optional<Spot> band(Picture& picture, int size, int band);  // else, if there, that of another size
+  bool isPhoto(Picture& picture);                                  // unless it proved to be none
   // Ahead of time, for a picture that may be drawn at any size.
   void bringAllSizes(Picture& picture);
   // For pixels that the renderer makes itself.
@@ -109,6 +116,12 @@ class PictureStore {
   int width_ = 0, height_ = 0;     // of that
   size_t bytesRead_ = 0;           // since free memory was last given back
   int uploads_ = 0, kept_ = 0;
+  double lastBand_ = -1;  // when one came, by the program's clock
+  struct {
+    Ref<Picture> of;
+    std::unique_ptr<Photo> rest;
+    int next = 0;  // the first band in it
+  } photo_;
 };
 
 }  // namespace engine

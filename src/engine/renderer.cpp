@@ -112,7 +112,29 @@ bool Renderer::findOutline(const Shape& shape, const Matrix& matrix, const Rect&
   return true;
 }
 
+bool Renderer::drawPhoto(Image& image, const Matrix& matrix, const Around& around, double alpha) {
+  Picture& picture = *image.fill.picture();
+  if (!pictures_.isPhoto(picture)) return false;
+  const Rect box = image.localBounds();
+  const int size = PictureStore::sizeFor(std::min(picture.width() / (box.width * matrix.scaleX()),
+                                                  picture.height() / (box.height * matrix.scaleY())));
+  const double row = box.height / picture.height();
+  for (int band = 0, top = 0; top < picture.height(); ++band, top += PictureStore::kBandRows) {
+    const int rows = std::min(PictureStore::kBandRows, picture.height() - top);
+    const Rect part{box.x, box.y + top * row, box.width, rows * row};
+    if (!matrix.around(part).overlaps(around.visible)) continue;
+    isUnsettled_ |= !pictures_.bringBand(picture, size, band, isExact_);
+    const std::optional<Spot> spot = pictures_.band(picture, size, band);
+    if (!spot) continue;
+    dip(image.fill, image.blend, around, alpha, *spot);
+    pen_.drawBox(matrix, part);
+  }
+  return pictures_.isPhoto(picture);
+}
+
 void Renderer::drawShape(Shape& shape, const Matrix& matrix, const Around& around, double alpha) {
+  auto* image = shape.kind() == Kind::image ? static_cast<Image*>(&shape) : nullptr;
+  if (image && image->isPatient && drawPhoto(*image, matrix, around, alpha)) return;
   const Rect box = shape.localBounds();
   dipFor(shape, matrix, around, alpha);
   if (!findOutline(shape, matrix, box)) return pen_.drawBox(matrix, box);

@@ -48,6 +48,8 @@ class Renderer {
   void drawAlone(Display& object, const Matrix& matrix, const Around& around, double alpha);
   void drawGroup(Group& group, const Matrix& matrix, const Around& around, double alpha);
   bool findOutline(const Shape& shape, const Matrix& matrix, const Rect& box);
+  // False when the picture is none, and is drawn as any other.
+  bool drawPhoto(Image& image, const Matrix& matrix, const Around& around, double alpha);
   void drawShape(Shape& shape, const Matrix& matrix, const Around& around, double alpha);
   void drawText(Text& text, const Matrix& matrix, const Around& around, double alpha);
   void drawSnapshot(Snapshot& snapshot, const Matrix& matrix, const Around& around, double alpha);

@@ -131,10 +131,11 @@ SDL_Rect placeOnDesktop(const WindowOptions& options) {
   if (options.isOffscreen || SDL_GetDisplayBounds(0, &screen) != 0 ||
       SDL_GetDisplayUsableBounds(0, &free) != 0)
     return {SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, options.width, options.height};
+  // The game is laid out for the shape in which it begins, and keeps it when it leaves the full screen.
+  const double tall = options.isFullscreen ? double(options.width) * screen.h / screen.w : options.height;
   const double high = std::min(free.h, screen.h - kPanel) - kTitleBar;
-  const double scale = std::min({1.0, double(free.w) / options.width, high / options.height});
-  const int width = static_cast<int>(options.width * scale),
-            height = static_cast<int>(options.height * scale);
+  const double scale = std::min({1.0, double(free.w) / options.width, high / tall});
+  const int width = static_cast<int>(options.width * scale), height = static_cast<int>(tall * scale);
   return {free.x + (free.w - width) / 2, free.y + (free.h - height) / 2, width, height};
 }
 

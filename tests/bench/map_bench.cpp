@@ -1,6 +1,9 @@
 #include <GLES3/gl3.h>
 #include <benchmark/benchmark.h>
 
+#include <algorithm>
+#include <chrono>
+
 #include "engine/time.h"
 #include "engine/window.h"
 #include "failure.h"
@@ -63,6 +66,27 @@ BENCHMARK_CAPTURE(panMap, high_town, "high", "moscow")
     ->Unit(benchmark::kMillisecond)
     ->MeasureProcessCPUTime()
     ->UseRealTime();
+
+// The slowest frame while the overview of the country opens for the first time, in which a frame may take 33
+// ms.
+void openCountry(benchmark::State& state) {
+  const OpenGame game("high");
+  if (!game.trouble.empty()) return fail(state, game.trouble);
+  engine::drawFrame(true);
+  for (auto _ : state) {
+    std::chrono::duration<double> longest{};
+    worldMap().global.open();
+    for (int frame = 0; frame < 60; ++frame) {
+      const auto start = std::chrono::steady_clock::now();
+      engine::advanceFrame(engine::kFrameTime);
+      engine::drawFrame();
+      glFinish();
+      longest = std::max<std::chrono::duration<double>>(longest, std::chrono::steady_clock::now() - start);
+    }
+    state.SetIterationTime(longest.count());
+  }
+}
+BENCHMARK(openCountry)->Iterations(1)->UseManualTime()->Unit(benchmark::kMillisecond);
 
 // Entering the largest town, as if nobody had drawn its plan: planning it and making a place of each cell.
 void layOutTown(benchmark::State& state) {

@@ -240,6 +240,30 @@ TEST_F(RenderTest, APictureKnowsItsSizeBeforeItIsReadAndADamagedOneShowsThePlace
   EXPECT_NE(at(150, 50), (Bytes{0, 255, 0}));
 }
 
+TEST_F(RenderTest, ALargePhotoComesBandByBandAndIsWholeInAShot) {
+  const OwnFolders folders;
+  box(100, 50, 200, 100, {0.2, 0.4, 0.6, 1});
+  for (const char* file : {"photo.jpg", "other.png"})
+    ASSERT_TRUE(saveFrame(pathOf(file, Folder::documents), 600, 300));
+  const auto show = [&](const char* file) {
+    resetStage();
+    auto* photo = put(make<Image>(loadPicture(file, Folder::documents)), 100, 50);
+    photo->setSize(200, 100);
+    photo->isPatient = true;
+  };
+  show("photo.jpg");
+  std::vector<int> brought;
+  for (int frame = 0; frame < 4; ++frame) {
+    advanceFrame(kFrameTime);
+    drawFrame();
+    brought.push_back(lastDrawCounts().uploads);
+  }
+  EXPECT_THAT(brought, testing::ElementsAre(1, 1, 1, 0));
+  EXPECT_THAT(at(100, 97), nearly(51, 102, 153));
+  show("other.png");
+  EXPECT_THAT(at(100, 97), nearly(51, 102, 153)) << "which is no photo, and comes at once";
+}
+
 TEST_F(RenderTest, WhatIsOutOfSightMakesRoomAndComesBackAsItWas) {
   auto* shown = box(100, 50, 200, 100, {1, 1, 1, 1});
   shown->fill.picture = plain(200, 100, 200, 100, 50);

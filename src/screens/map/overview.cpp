@@ -146,6 +146,7 @@ void Overview::addQuarter(int quarter) {
                                     .x = (quarter % 2 ? 0.5 : -0.5) * width,
                                     .y = (quarter / 2 ? 0.5 : -0.5) * height});
   image->setSize(width, height);
+  if (auto* photo = image.as<engine::Image>()) photo->isPatient = true;
 }
 
 void Overview::update() {
