@@ -13,8 +13,9 @@
 
 namespace vastel::local {
 
-// Of a request. A survivor's save has some 20 kB, and after years perhaps a megabyte.
-constexpr size_t kLargestBody = 2 << 20;
+// Of a request. A survivor's save has some 3.6 MB after three hundred hours of play, and half as much again
+// on its way.
+constexpr size_t kLargestBody = 6 << 20;
 
 struct Request {
   std::string method, target, body;

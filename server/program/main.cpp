@@ -1,3 +1,4 @@
+#include <malloc.h>
 #include <sys/stat.h>
 #include <unistd.h>
 
@@ -166,6 +167,9 @@ Place placeOf(Options& options, int port) {
 }
 
 void run(Options& options) {
+  // A long save comes through several texts, and to fetch their room from the system each time would take
+  // longer than all else.
+  mallopt(M_MMAP_THRESHOLD, 32 << 20), mallopt(M_TRIM_THRESHOLD, 256 << 20), mallopt(M_TOP_PAD, 32 << 20);
   if (!engine::claimFolder(engine::Folder::documents)) fail("Another server runs in this folder.");
   Listener listener(options["--listen"], wholeOf(options["--port"], 0, 65535));
   const Place place = placeOf(options, listener.port());

@@ -12,6 +12,7 @@
 #include <random>
 #include <thread>
 
+#include "../server/local_server.h"
 #include "engine/codec.h"
 #include "own_folders.h"
 #include "protocol/frame.h"
@@ -34,6 +35,7 @@ using Stream = beast::websocket::stream<Tcp::socket, false>;
 using Clock = std::chrono::steady_clock;
 
 constexpr int kStrangers = 60;
+constexpr size_t kLongest = local::kLargestBody - 100'000;  // of the bodies that they post
 constexpr double kMostMilliseconds = 100, kMostMegabytes = 200;
 
 // Each comes from an address of his own.
@@ -136,13 +138,14 @@ void neverSignIn(Stranger& me) {
 }
 
 void postRubbish(Stranger& me) {
-  static const std::string body = "data=" + std::string(2'000'000, 'A');
+  static const std::string body = "data=" + std::string(kLongest, 'A');
   me.post("/save_2.0", body);
 }
 
 void announceMuch(Stranger& me) {
   Tcp::socket socket = me.call();
-  me.say(socket, "POST /save_2.0 HTTP/1.1\r\nHost: x\r\nContent-Length: 2000000\r\n\r\ndata=AAAA");
+  me.say(socket, "POST /save_2.0 HTTP/1.1\r\nHost: x\r\nContent-Length: " + std::to_string(kLongest) +
+                     "\r\n\r\ndata=AAAA");
   std::this_thread::sleep_for(5s);
 }
 
@@ -232,7 +235,7 @@ void uploadKeysThatMeet(Stranger& me) {
 void uploadTables(Stranger& me) {
   static const std::string body = me.cipher([] {
     std::string data = R"({\"data\":{\"a\":[[])";
-    while (data.size() < 1'400'000) data += ",[],[],[],[],[],[],[],[]";
+    while (data.size() < kLongest * 7 / 10) data += ",[],[],[],[],[],[],[],[]";
     return uploadOf(data + "]}}");
   }());
   me.post("/save_2.0", body);
@@ -241,7 +244,7 @@ void uploadTables(Stranger& me) {
 
 void fillRecords(Stranger& me) {
   std::string record = R"({"a":1)";
-  while (record.size() < 1'000'000) record += ",\"" + me.drawName() + "\":[]";
+  while (record.size() < kLongest / 2) record += ",\"" + me.drawName() + "\":[]";
   me.post("/save_2.0", me.cipher(record + "}"));
 }
 
