@@ -16,7 +16,7 @@ using engine::Ref;
 
 namespace {
 
-constexpr Key kMenuLayer = "ui_menu";
+constexpr Key kMenuLayer = "ui_menu", kNewGame = "game_new";
 
 Widget makeBackground(const ScreenDefinition& definition, const Ref<engine::Group>& group) {
   const double width = definition.width.value(SW * 1.4), height = definition.height.value(SH);
@@ -219,11 +219,12 @@ void ScreenModule::defineAll() {
 
 static const StartAction defined("33%", "interface.initAll", [](StartPause) {
   ScreenModule::defineAll();
-  // The pause, or a page of the menu.
+  // The pause, or a page of the menu; that of a new game lies among the dialogs.
   engine::findCover = []() -> const engine::Group* {
     if (!main::interface) return nullptr;
     const auto covers = [](const Screen* screen) {
-      return screen->isOpen && screen->definition.block && screen->definition.layer == kMenuLayer;
+      const ScreenDefinition& page = screen->definition;
+      return screen->isOpen && page.block && (page.layer == kMenuLayer || page.id == kNewGame);
     };
     return std::ranges::any_of(screens().getOpenedInterfaceList(), covers)
                ? main::graphic->getLayer(kMenuLayer.name())

@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include "engine/cover.h"
 #include "rules/account/multiplayer.h"
 #include "rules/items/inventory.h"
 #include "rules/shop/inapp.h"
@@ -115,6 +116,15 @@ TEST_F(MapSideTest, cloudsGiveWayToWeatherOnceTheyAreGone) {
   main::setting->edit("graphic", "low");
   main::screenEffect->update();
   EXPECT_EQ(overlays(), none);
+}
+
+TEST_F(MapSideTest, theMachineRestsUnderThePauseAndEveryPageOfTheMenu) {
+  for (const Key page : {"settings", "main_menu", "profile_menu", "game_new"}) {
+    EXPECT_FALSE(engine::findCover()) << "before " << page.text();
+    main::interface->open(page);
+    EXPECT_TRUE(engine::findCover()) << "under " << page.text();
+    main::interface->close(page);
+  }
 }
 
 TEST_F(MapSideTest, theBarOpensOneCategoryAtATimeAndRefusesEmptyOnes) {
