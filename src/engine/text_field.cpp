@@ -17,6 +17,7 @@ namespace {
 TextField* focused = nullptr;
 
 constexpr double kBlinkTime = 500;
+constexpr int kBlinks = 20;  // then the caret stands, and no frame needs to be drawn until somebody types
 constexpr int kLongestLine = 1000, kLongestBox = 10000;  // characters that one can type
 constexpr Colour kSelectionColour{0.35, 0.6, 1, 0.5}, kHintColour{0.5, 0.5, 0.5, 1};
 
@@ -217,7 +218,8 @@ void TextField::showCaret() {
   bar_->isVisible = hasFocus() && isEditable;
   blinking_.cancel();
   if (hasFocus())
-    blinking_ = own(every(kBlinkTime, [this] { bar_->isVisible = !bar_->isVisible && isEditable; }));
+    blinking_ = own(every(
+        kBlinkTime, [this] { bar_->isVisible = !bar_->isVisible && isEditable; }, kBlinks));
 }
 
 // ---- Focus

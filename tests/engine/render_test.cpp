@@ -4,8 +4,10 @@
 #include <fstream>
 #include <random>
 
+#include "engine/controls.h"
 #include "engine/cover.h"
 #include "engine/device.h"
+#include "engine/input.h"
 #include "engine/text_layout.h"
 #include "engine/window.h"
 #include "own_folders.h"
@@ -163,6 +165,20 @@ TEST_F(RenderTest, AFrameInWhichNothingChangesIsNotDrawnAgain) {
   drawFrame();
   EXPECT_GT(lastDrawCounts().draws, 0);
   EXPECT_EQ(lastDrawCounts().uploads, 0);
+}
+
+TEST_F(RenderTest, AFieldIsDrawnAgainAndAgainOnlyWhileSomebodyTypes) {
+  put(make<TextField>(TextField::Options{.width = 150, .height = 50}), 100, 50)->focus();
+  const auto isBlinking = [] {
+    int drawn = 0;
+    for (int i = 0; i < 20; ++i) advance(100), drawFrame(), drawn += lastDrawCounts().draws > 0;
+    return drawn > 2;
+  };
+  EXPECT_TRUE(isBlinking());
+  advance(10000);
+  EXPECT_FALSE(isBlinking());
+  typeText("a");
+  EXPECT_TRUE(isBlinking());
 }
 
 TEST_F(RenderTest, WhatMovesBeneathACoverIsDrawnWhenTheCoverChangesOrGoes) {
