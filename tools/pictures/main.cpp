@@ -92,7 +92,16 @@ std::span<T> sharedMemory(size_t count) {
   return {static_cast<T*>(memory), count};
 }
 
-// Runs the work for every recipe, one worker process a core: the lists' values are not made for threads.
+// One a core, as far as there is memory for them: most take 200 MB, some twice as much.
+size_t countWorkers() {
+  size_t free = 0;  // kB
+  std::ifstream file("/proc/meminfo");
+  for (std::string name, rest; file >> name; std::getline(file, rest))
+    if (size_t more = 0; (name == "MemAvailable:" || name == "SwapFree:") && file >> more) free += more;
+  return std::clamp<size_t>(free / 500'000, 1, std::max(1u, std::thread::hardware_concurrency()));
+}
+
+// Runs the work for every recipe in a few worker processes: the lists' values are not made for threads.
 // Returns how many failed.
 int forAll(const std::vector<Recipe>& recipes, const std::function<void(size_t)>& work) {
   struct Progress {
@@ -101,7 +110,7 @@ int forAll(const std::vector<Recipe>& recipes, const std::function<void(size_t)>
   };
   Progress& progress = sharedMemory<Progress>(1)[0];
   std::vector<pid_t> workers;
-  for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); ++i) {
+  for (size_t left = countWorkers(); left > 0; --left) {
     if (const pid_t worker = fork()) {
       workers.push_back(worker);
       continue;
@@ -145,11 +154,12 @@ int makeAll(std::vector<Recipe> recipes, const std::string& resources) {
     const std::string file = root / fileOf(at);
     states[at] = failed;
     fs::create_directories(fs::path(file).parent_path());
-    // A town takes as much memory as six other pictures: one is drawn after the other.
+    // A town takes as much memory as six other pictures: one is drawn after the other, and gives it back.
     const engine::Handle turn(
         recipes[at].text("draw") == "town" ? open("/proc/self/exe", O_RDONLY | O_CLOEXEC) : -1);
     if (turn) flock(*turn, LOCK_EX);
     save(drawing(recipes[at].text("draw"))(recipes[at]), file);
+    if (turn) malloc_trim(0);
     states[at] = made;
   });
   std::map<std::string, Mark> marks;
