@@ -228,13 +228,14 @@ TEST_F(EventContent, NoLoopGainsAnything) {
 
 TEST_F(EventContent, TalesComeOnlyWhereTheirOwnWordsBelong) {
   // What a first page speaks of, and where that can't be.
-  constexpr std::string_view kHomely[] = {" foundry", " vegetable beds", " well ", " stove",
-                                          " shed",    " cellar",         " roofs", " house"};
-  constexpr std::string_view kBare[] = {"ship", "oil_rig", "cave", "crater", "quarry", "den"};
+  constexpr std::string_view kHomely[] = {" foundry", " vegetable beds", " well ", " stove", " shed",
+                                          " cellar",  " roofs",          " house", " lift ", " doorpost"};
+  constexpr std::string_view kBare[] = {"ship", "oil_rig", "cave", "crater", "quarry", "den", "street"};
   std::map<std::string, Value> places = {
       {"open land", {}},
       {"camp", Value::record({{"areaType", CAMP}})},
-      {"house", listOf("{areaType= 2, tagTable= {site_house_tag= true}}")}};
+      {"house", listOf("{areaType= 2, tagTable= {site_house_tag= true}}")},
+      {"street", listOf("{areaType= 2, tagTable= {site_road_tag= true}}")}};
   for (const Value& place : main::location->getObjList({}))
     places[place["isBaseNpc"] ? "settlement" : place["imageFile"].str()] = place;
   std::map<std::string, int> told;

@@ -59,7 +59,7 @@ return {
         addEventArea= {"marked_stash", isCreateLocation= true, range= {8, 20}, rangeZone= {1, 5}}, isAlwaysVisible= true},
       [6]= {textId= 6},
     }},
-  {id= "string_and_can", imageId= "moment_tripwire", trigger= "enterToArea", chance= 0.35,
+  {id= "string_and_can", template= "house_door", imageId= "moment_tripwire", chance= 0.35,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 30, give= {{"gunpowder_grenade", 1}, {"provoloka", 1}}},
@@ -248,7 +248,7 @@ return {
       [4]= {textId= 4, goToEpisode= 3},
       [5]= {textId= 5, goToEpisode= 4},
     }},
-  {id= "lift_shaft", imageId= "moment_code_lock", trigger= "enterToArea", chance= 0.3,
+  {id= "lift_shaft", template= "house_door", imageId= "moment_code_lock", chance= 0.3,
     eventForRun= {needBiome= {10}, needLevel= {5}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
