@@ -91,7 +91,7 @@ return {
       [4]= {textId= 4},
       [5]= {textId= 5, skipTime= 21600, isShowTime= true, enemyEventGroup= {id= "bandit"}, onAfterLose= {goToEpisode= 6},
         onAfterWin= {goToEpisode= 3}},
-      [6]= {textId= 6, give= {{"army_ration", 1}}},
+      [6]= {textId= 6, give= {{"army_ration", 1}}, toDrop= false},
     }},
   {id= "old_believers", imageId= "event_event2", trigger= "enterToArea", chance= 0.3, zoneLevel= 8,
     eventForRun= {needBiome= {1, 3, 5, 6}},

@@ -13,7 +13,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, character= {energy= -10}, addEventArea= {"home_neighbours", areaId= "m_1*1-zapolyarnyi"}},
       [3]= {textId= 3, isEventPause= true},
       [4]= {textId= 4, goToEpisode= 4, skipTime= 1800, isShowTime= true, addEventArea= {"home_rocket", areaId= "m_2*4-zapolyarnyi"}},
-      [5]= {textId= 5, goToEpisode= 5, give= {{"jam", 1}}, addEventArea= {"home_shop", areaId= "m_3*2-zapolyarnyi"}},
+      [5]= {textId= 5, goToEpisode= 5, give= {{"jam", 1}}, toDrop= false, addEventArea= {"home_shop", areaId= "m_3*2-zapolyarnyi"}},
     }},
   {id= "last_station", imageId= "moment_waiting_room",
     episodeStart= {1, {episodeId= 5, needState= {{{"memory", "last_station"}, 1}}}}, isEpisodeOrderFromEnd= true,
