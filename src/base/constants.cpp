@@ -4,6 +4,8 @@
 
 namespace vastel {
 
+std::string PLATFORM = "android";
+
 void setPlatform(std::string_view platform, std::string_view environment) {
   TEST_BUILD = WINDOWS || environment == "simulator";
   IOS = platform == "iPhone OS" || platform == "iOS";

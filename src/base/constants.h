@@ -16,7 +16,7 @@ inline bool RUSTORE = false;
 inline bool WINDOWS = false;
 inline bool IOS = false;
 inline bool ANDROID = false;
-inline std::string PLATFORM = "android";  // what servers are told
+extern std::string PLATFORM;  // what servers are told
 inline bool TEST_BUILD = false;
 inline bool IS_SERVER_TEST = false;       // the test set of server addresses
 inline bool IS_SERVER_SEND_SAVE = false;  // lets a test build upload cloud saves

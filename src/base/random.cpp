@@ -4,6 +4,8 @@
 
 namespace vastel {
 
+Random chance::rules(1), chance::looks(2), chance::forecasts(3);
+
 void Random::setSeed(uint64_t seed) {
   // SplitMix64 spreads any seed, 0 included, over the whole state.
   for (uint64_t& word : state_) {

@@ -44,9 +44,7 @@ class Random {
 // The streams of a run. Each has its own purpose, so that a picture's flicker never changes what is found in
 // a house, and a forecast never uses up a draw of the rules.
 namespace chance {
-inline Random rules(1);
-inline Random looks(2);
-inline Random forecasts(3);
+extern Random rules, looks, forecasts;
 // Starts all three anew: from something that nobody can guess when the game starts, from a number in tests.
 void setSeed(uint64_t seed);
 }  // namespace chance

@@ -11,6 +11,10 @@
 
 namespace vastel {
 
+Value strings = Value::table();
+std::string remoteResources;
+engine::Signal<Value> fileArrived;
+
 namespace {
 
 std::string lower(std::string_view text) {

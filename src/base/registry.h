@@ -12,13 +12,13 @@
 namespace vastel {
 
 // The global text tree in the player's language; the texts room fills it.
-inline Value strings = Value::table();
+extern Value strings;
 
 // The address before the `serverFile` of every file that is fetched; empty until the server's links are
 // known.
-inline std::string remoteResources;
+extern std::string remoteResources;
 // Told of each record whose file has arrived, for those who show it.
-inline engine::Signal<Value> fileArrived;
+extern engine::Signal<Value> fileArrived;
 
 // What every catalogue and every state record of the game is made of: items, places and diseases as much as
 // the character, the profile, the settings and the cache of this run. A catalogue holds records by id; a

@@ -10,16 +10,19 @@ void SlotBase::clearAll() {
   while (youngest) youngest->clear();
 }
 
-void SlotBase::noteMade() {
+void SlotBase::fill(void* object, void (*destroy)(void*)) {
+  object_ = object;
+  destroy_ = destroy;
   older_ = youngest;
   youngest = this;
 }
 
-void SlotBase::noteCleared() {
+void SlotBase::clear() {
+  if (!object_) return;
   SlotBase** at = &youngest;
-  while (*at && *at != this) at = &(*at)->older_;
-  if (*at) *at = older_;
-  older_ = nullptr;
+  while (*at != this) at = &(*at)->older_;
+  *at = older_;
+  destroy_(std::exchange(object_, nullptr));
 }
 
 }  // namespace vastel

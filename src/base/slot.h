@@ -1,7 +1,6 @@
 #pragma once
 
 #include <cassert>
-#include <memory>
 #include <utility>
 
 namespace vastel {
@@ -14,45 +13,36 @@ class SlotBase {
  public:
   // Empties every slot, the youngest first.
   static void clearAll();
+  void clear();
+  explicit operator bool() const { return object_ != nullptr; }
 
  protected:
-  virtual ~SlotBase() = default;
-  virtual void clear() = 0;
-  void noteMade();
-  void noteCleared();
+  void fill(void* object, void (*destroy)(void*));
+  void* object_ = nullptr;
 
  private:
+  void (*destroy_)(void*) = nullptr;
   SlotBase* older_ = nullptr;
 };
 
+// Sees a subsystem by its name alone: what it takes to make and destroy one is compiled where that happens,
+// not in each source that sees the slot.
 template <class T>
 class Slot final : public SlotBase {
  public:
-  ~Slot() override = default;
   template <class Made = T, class... Arguments>
   Made& make(Arguments&&... arguments) {
     clear();
-    auto made = std::make_unique<Made>(std::forward<Arguments>(arguments)...);
-    Made& result = *made;
-    object_ = std::move(made);
-    noteMade();
-    return result;
+    auto* made = new Made(std::forward<Arguments>(arguments)...);
+    fill(static_cast<T*>(made), [](void* object) { delete static_cast<T*>(object); });
+    return *made;
   }
-  void clear() override {
-    if (!object_) return;
-    noteCleared();
-    object_.reset();
-  }
-  explicit operator bool() const { return object_ != nullptr; }
-  T* get() const { return object_.get(); }
+  T* get() const { return static_cast<T*>(object_); }
   T* operator->() const {
     assert(object_ && "this subsystem has not been made yet");
-    return object_.get();
+    return get();
   }
   T& operator*() const { return *operator->(); }
-
- private:
-  std::unique_ptr<T> object_;
 };
 
 }  // namespace vastel

@@ -8,6 +8,10 @@
 
 namespace engine {
 
+Signal<KeyEvent> keys;
+Signal<MouseEvent> mouse;
+Signal<SystemEvent> system;
+
 namespace {
 
 // ---- What lies under a point

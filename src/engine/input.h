@@ -27,9 +27,9 @@ struct SystemEvent {
   std::string url;  // of open
 };
 
-inline Signal<KeyEvent> keys;
-inline Signal<MouseEvent> mouse;
-inline Signal<SystemEvent> system;
+extern Signal<KeyEvent> keys;
+extern Signal<MouseEvent> mouse;
+extern Signal<SystemEvent> system;
 
 // Sends a key: first to the text field that has the focus, then to the listeners. A release goes only to
 // those who were told of the press, and a key that is held is told once.
