@@ -20,6 +20,7 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/storage/cache.h"
+#include "services/storage/file.h"
 
 namespace vastel {
 namespace {

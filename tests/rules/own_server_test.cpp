@@ -10,6 +10,7 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "server_process.h"
+#include "services/storage/file.h"
 
 // A player with a server of his own, which runs beside the game, or not yet.
 namespace vastel {

@@ -15,6 +15,7 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "rules/survivor/record_limits.h"
+#include "services/storage/file.h"
 
 // No file of a player is lost, and he hears when one is in trouble.
 namespace vastel {

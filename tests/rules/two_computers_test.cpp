@@ -11,6 +11,7 @@
 #include "rules/account/server.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
+#include "services/storage/file.h"
 
 // One player plays in turn on two computers that share an account and a server.
 namespace vastel {

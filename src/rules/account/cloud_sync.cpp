@@ -14,6 +14,7 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "rules/survivor/record_limits.h"
+#include "services/storage/file.h"
 #include "services/storage/installation.h"
 #include "services/storage/setting.h"
 

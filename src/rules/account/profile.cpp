@@ -18,6 +18,7 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/storage/cache.h"
+#include "services/storage/file.h"
 #include "services/storage/setting.h"
 
 namespace vastel {

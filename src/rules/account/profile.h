@@ -1,7 +1,7 @@
 #pragma once
 
 #include "base/registry.h"
-#include "services/storage/file.h"
+#include "services/storage/late_save.h"
 
 namespace vastel {
 

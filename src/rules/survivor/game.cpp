@@ -37,6 +37,7 @@
 #include "services/sound/sound.h"
 #include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
+#include "services/storage/file.h"
 #include "services/storage/installation.h"
 #include "services/storage/setting.h"
 

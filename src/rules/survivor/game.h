@@ -8,7 +8,7 @@
 #include "base/registry.h"
 #include "engine/input.h"
 #include "engine/time.h"
-#include "services/storage/file.h"
+#include "services/storage/late_save.h"
 
 namespace vastel {
 

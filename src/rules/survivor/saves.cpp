@@ -13,6 +13,7 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "rules/survivor/record_limits.h"
+#include "services/storage/file.h"
 #include "services/storage/setting.h"
 
 namespace vastel {

@@ -168,22 +168,6 @@ void File::tellOfSetAside() {
   if (!paths.empty()) main::interface->tell(tr("warning"), tr("saves.setAside", {{"file", paths}}));
 }
 
-void LateSave::mark() {
-  if (isMarked_) return;
-  isMarked_ = true;
-  waiting_ = engine::after(0, [this] { finish(); });
-}
-
-bool LateSave::now() {
-  isMarked_ = false;
-  waiting_.cancel();
-  return write_();
-}
-
-void LateSave::finish() {
-  if (isMarked_) now();
-}
-
 static const StartAction made("1%", "file", [](StartPause) {
   if (!main::file) main::file.make();
 });
