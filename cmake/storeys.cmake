@@ -15,8 +15,8 @@ endfunction()
 #
 # Reads headers of the system once for all sources of a target. None of ours belongs here: the compiler cache takes
 # the list of names for the precompiled file, which differs from folder to folder.
-set(COMMON_HEADERS algorithm any array cmath filesystem functional map memory optional set span string string_view
-    unordered_map variant vector)
+set(COMMON_HEADERS algorithm any array cmath functional map memory optional set span string string_view
+    unordered_map utility variant vector)
 function(precompile name)
   list(TRANSFORM ARGN REPLACE "(.+)" "<\\1>" OUTPUT_VARIABLE headers)
   target_precompile_headers(${name} PRIVATE ${headers})
