@@ -88,7 +88,6 @@ function(maker name)
   target_include_directories(make_${name} PRIVATE ${PROJECT_SOURCE_DIR}/src)
   target_link_libraries(make_${name} PRIVATE ${MAKER_USES} ${MAKER_LIBRARIES})
   target_compile_options(make_${name} PRIVATE -O2)
-  share_headers(make_${name})
   # What it has made counts as made by these very bytes: without debug information they are the same in every checkout.
   target_link_options(make_${name} PRIVATE -s -Wl,--build-id=none)
   set(stamp ${CMAKE_BINARY_DIR}/made/${name}.stamp)
