@@ -1,7 +1,10 @@
 #include "noise.h"
 
 #include <algorithm>
+#include <cassert>
+#include <climits>
 #include <cmath>
+#include <iterator>
 
 namespace pictures {
 
@@ -22,35 +25,65 @@ int wrap(int at, int period) {
   return rest < 0 ? rest + period : rest;
 }
 
-// The slope of the noise at a grid point, applied to the way from there.
-float slope(uint32_t h, float x, float y) {
+using Four = float __attribute__((vector_size(16)));
+using FourInts = int __attribute__((vector_size(16)));
+
+// How the noise rises at the four grid points around a place, in the order of reading.
+struct Slopes {
+  int x = INT_MIN, y = 0;  // the first point
+  Four across{}, down{};
+};
+
+Slopes slopesAt(int x, int y, const Noise& noise) {
   static constexpr float kTurns[8][2] = {{1, 0},     {-1, 0},     {0, 1},      {0, -1},
                                          {.7f, .7f}, {-.7f, .7f}, {.7f, -.7f}, {-.7f, -.7f}};
-  const float* turn = kTurns[h & 7];
-  return turn[0] * x + turn[1] * y;
+  const int x0 = wrap(x, noise.periodX), y0 = wrap(y, noise.periodY);
+  const int x1 = wrap(x0 + 1, noise.periodX), y1 = wrap(y0 + 1, noise.periodY);
+  const auto turn = [&](int atX, int atY) { return kTurns[hash(atX, atY, noise.seed) & 7]; };
+  const float *a = turn(x0, y0), *b = turn(x1, y0), *c = turn(x0, y1), *d = turn(x1, y1);
+  return {x, y, Four{a[0], b[0], c[0], d[0]}, Four{a[1], b[1], c[1], d[1]}};
 }
 
-float ease(float t) { return t * t * t * (t * (t * 6 - 15) + 10); }
-float mix(float a, float b, float t) { return a + (b - a) * t; }
+// Who asks for a place mostly asks for its neighbour next, which has the same grid points: each layer keeps
+// its last.
+constexpr int kLayers = 8;
+struct Known {
+  Noise noise;
+  Slopes layers[kLayers];
+};
+
+Slopes* known(const Noise& noise) {
+  static Known all[16];
+  Known& own = all[noise.seed % std::size(all)];
+  if (own.noise != noise) own = {noise, {}};
+  return own.layers;
+}
+
+// One layer of the noise: all four points at once, as this is a quarter of all work on the pictures.
+inline float valueAt(float x, float y, const Noise& noise, Slopes& slopes) {
+  const Four at{x, y, x, y};
+  FourInts cell = __builtin_convertvector(at, FourInts);
+  cell += at < __builtin_convertvector(cell, Four);  // -1 where it is so: rounded down
+  if (cell[0] != slopes.x || cell[1] != slopes.y) slopes = slopesAt(cell[0], cell[1], noise);
+  const Four way = at - __builtin_convertvector(cell, Four);
+  const Four ease = way * way * way * (way * (way * 6 - 15) + 10);
+  const Four rise = slopes.across * (Four{way[0], way[0], way[0], way[0]} - Four{0, 1, 0, 1}) +
+                    slopes.down * (Four{way[1], way[1], way[1], way[1]} - Four{0, 0, 1, 1});
+  const float top = rise[0] + (rise[1] - rise[0]) * ease[0], low = rise[2] + (rise[3] - rise[2]) * ease[0];
+  return std::clamp((top + (low - top) * ease[1]) * 1.6f, -1.f, 1.f);
+}
 
 }  // namespace
 
-float Noise::at(float x, float y) const {
-  const float fx = std::floor(x), fy = std::floor(y);
-  const int x0 = wrap(static_cast<int>(fx), periodX), y0 = wrap(static_cast<int>(fy), periodY);
-  const int x1 = wrap(x0 + 1, periodX), y1 = wrap(y0 + 1, periodY);
-  const float dx = x - fx, dy = y - fy;
-  const float top = mix(slope(hash(x0, y0, seed), dx, dy), slope(hash(x1, y0, seed), dx - 1, dy), ease(dx));
-  const float low =
-      mix(slope(hash(x0, y1, seed), dx, dy - 1), slope(hash(x1, y1, seed), dx - 1, dy - 1), ease(dx));
-  return std::clamp(mix(top, low, ease(dy)) * 1.6f, -1.f, 1.f);
-}
+float Noise::at(float x, float y) const { return valueAt(x, y, *this, *known(*this)); }
 
 float Noise::clouds(float x, float y, int layers, float share) const {
   float sum = 0, weight = 1, all = 0;
   Noise layer = *this;
+  Slopes* const slopes = known(*this);
+  assert(layers <= kLayers);
   for (int i = 0; i < layers; ++i) {
-    sum += layer.at(x, y) * weight;
+    sum += valueAt(x, y, layer, slopes[i]) * weight;
     all += weight;
     weight *= share;
     x *= 2, y *= 2;
@@ -62,8 +95,10 @@ float Noise::clouds(float x, float y, int layers, float share) const {
 float Noise::ridges(float x, float y, int layers) const {
   float sum = 0, weight = 1, all = 0;
   Noise layer = *this;
+  Slopes* const slopes = known(*this);
+  assert(layers <= kLayers);
   for (int i = 0; i < layers; ++i) {
-    const float fold = 1 - std::fabs(layer.at(x, y));
+    const float fold = 1 - std::fabs(valueAt(x, y, layer, slopes[i]));
     sum += fold * fold * weight;
     all += weight;
     weight *= 0.5f;

@@ -32,6 +32,7 @@ struct Noise {
   uint32_t seed = 1;
   int periodX = 0, periodY = 0;
 
+  bool operator==(const Noise&) const = default;
   float at(float x, float y) const;
   // Several layers, each twice as fine and half as strong (or by another share): clouds, stains, relief.
   float clouds(float x, float y, int layers, float share = 0.5f) const;

@@ -55,22 +55,38 @@ void meanDown(const Mask& from, Mask& to, int reach) {
   }
 }
 
-// Squared distances to the nearest zero along a line, given those of the other axis (lower envelope of
-// parabolas).
-void nearestLine(float* cells, int count, int stride, std::vector<int>& at, std::vector<float>& border,
+// Squared distances to the nearest zero of a row, as far as it has one.
+constexpr float kFar = 1e10f;
+void nearestAcross(float* cells, int count) {
+  const auto walk = [&](int from, int to, int step) {
+    for (int i = from, away = -1; i != to; i += step) {
+      if (cells[i] == 0) away = 0;
+      if (away > 0) cells[i] = std::min(cells[i], float(away) * away);
+      if (away >= 0) ++away;
+    }
+  };
+  walk(0, count, 1);
+  walk(count - 1, -1, -1);
+}
+
+// The same in the whole picture down a column, given those of the rows: the lower envelope of parabolas.
+void nearestDown(float* cells, int count, int stride, std::vector<int>& at, std::vector<float>& border,
                  std::vector<float>& line) {
   for (int i = 0; i < count; ++i) line[i] = cells[size_t(i) * stride];
-  int k = 0;
-  at[0] = 0, border[0] = -1e18f, border[1] = 1e18f;
-  for (int i = 1; i < count; ++i) {
-    float cross;
-    do {
+  int k = -1;
+  for (int i = 0; i < count; ++i) {
+    if (line[i] == kFar) continue;
+    float cross = -1e18f;
+    for (; k >= 0; --k) {
       const int j = at[k];
       cross = ((line[i] + float(i) * i) - (line[j] + float(j) * j)) / float(2 * i - 2 * j);
-    } while (cross <= border[k] && --k >= 0);
+      if (cross > border[k]) break;
+    }
     ++k;
-    at[k] = i, border[k] = cross, border[k + 1] = 1e18f;
+    at[k] = i, border[k] = k ? cross : -1e18f;
   }
+  if (k < 0) return;
+  border[k + 1] = 1e18f;
   k = 0;
   for (int i = 0; i < count; ++i) {
     while (border[k + 1] < float(i)) ++k;
@@ -95,12 +111,11 @@ Mask Mask::blurred(float radius) const {
 
 Mask Mask::depth() const {
   Mask result(width, height);
-  for (size_t i = 0; i < cells.size(); ++i) result.cells[i] = cells[i] >= 0.5f ? 1e10f : 0.f;
-  const int most = std::max(width, height) + 2;
-  std::vector<int> at(most);
-  std::vector<float> border(most + 1), line(most);
-  for (int y = 0; y < height; ++y) nearestLine(&result.cells[size_t(y) * width], width, 1, at, border, line);
-  for (int x = 0; x < width; ++x) nearestLine(&result.cells[x], height, width, at, border, line);
+  for (size_t i = 0; i < cells.size(); ++i) result.cells[i] = cells[i] >= 0.5f ? kFar : 0.f;
+  std::vector<int> at(height);
+  std::vector<float> border(height + 1), line(height);
+  for (int y = 0; y < height; ++y) nearestAcross(&result.cells[size_t(y) * width], width);
+  for (int x = 0; x < width; ++x) nearestDown(&result.cells[x], height, width, at, border, line);
   // The edge runs through the pixels that are partly covered.
   for (size_t i = 0; i < cells.size(); ++i) {
     const float away = std::sqrt(std::min(result.cells[i], 1e9f));
@@ -358,7 +373,7 @@ void roundBox(cairo_t* pen, double x, double y, double width, double height, dou
 
 namespace {
 
-unsigned char byte(float x) { return static_cast<unsigned char>(std::lround(clamp01(x) * 255)); }
+unsigned char byte(float x) { return static_cast<unsigned char>(double(clamp01(x) * 255) + 0.5); }
 
 struct File {
   explicit File(const std::string& path) : path(path), handle(std::fopen((path + ".new").c_str(), "wb")) {
