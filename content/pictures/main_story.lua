@@ -55,7 +55,7 @@ return {
   }},
   {folder= "image/npc/", draw= "portrait", ending= "jpg", width= 512, height= 512, files= {
     zoya= {place= "bunker", isWoman= true, hair= "rust", shirt= "white", coat= "black"},
-    granddad= {place= "ruins", isOld= true, hair= "white", beard= "white", shirt= "cloth", coat= "black", furHat= "grey"},
+    granddad= {place= "ruins", isOld= true, hair= "white", beard= "white", shirt= "cloth", coat= "denim", hat= {"peaked", "black"}},
     feldsher= {place= "village", isWoman= true, isOld= true, hair= "darkwood", shirt= "cloth", coat= "moss", hat= {"kerchief", "slate"}},
     ruslan= {place= "factory", hair= "black", beard= "black", shirt= "white", coat= "blue"},
     fedya= {place= "road", hair= "straw", shirt= "white", coat= "denim"},

@@ -57,6 +57,8 @@ return {
       {"survivor", x= 0.22, y= 0.96, size= 0.5}}},
   }},
   {folder= "image/npc/", draw= "portrait", ending= "jpg", width= 512, height= 512, files= {
-    varya= {place= "road", isWoman= true, hair= "bread", cut= "braid", chin= -1.5, nose= -1, eyeSize= 1, smile= -0.3, shirt= "red", coat= "grey", scarf= "cloth"},
+    -- About sixteen; this seed gives her the brown eyes of her tale.
+    varya= {place= "road", seed= 2, isWoman= true, isChild= true, scale= 0.25, level= 0.46, hair= "bread", cut= "braid", plump= -1.3, jaw= -1, nose= -1, noseWidth= -1,
+      eyeSize= -1, eyeGap= -1, lids= -1, brows= -1, frown= -0.7, lips= 1, smile= 0.1, smirk= 0, tan= 0, tilt= -0.3, shirt= "red", coat= "grey", scarf= "cloth"},
   }},
 }
