@@ -2,7 +2,7 @@
 return {
   {folder= "image/base/", draw= "scene", ending= "jpg", width= 1024, height= 350, bright= 0.95, vignette= 0.4, files= {
     olonec= {place= "shore", sky= "dawn", seed= 1, things= {{"model", model= "fishing_boat", x= 0.8, y= 0.72, size= 0.34, far= 0.08, turn= 12}, {"model", model= "garden_houses", x= 0.3, y= 0.86, size= 0.5, lamps= 0.5, turn= 8}, {"smoke", x= 0.2, y= 0.42, size= 0.4}, {"model", model= "drying_nets", x= 0.66, y= 0.96, size= 0.26}, {"crowd", x= 0.47, wide= 0.1, y= 0.98, size= 0.25, count= 3}}},
-    leningrad= {place= "sea", sky= "cold", seed= 2, things= {{"model", model= "harbour_crane", x= 0.86, y= 0.9, size= 0.9, far= 0.12}, {"model", model= "icebreaker_ship", x= 0.48, y= 0.92, size= 0.7, far= 0.03, lamps= 0.7}, {"smoke", x= 0.385, y= 0.28, size= 0.3}}},
+    leningrad= {place= "forest", sky= "dawn", bright= 1.2, seed= 2, things= {{"model", model= "survey_camp", x= 0.56, y= 0.95, size= 0.96, turn= 8}, {"model", model= "road_barrier", x= 0.22, y= 0.95, size= 0.17, turn= 0}, {"person", x= 0.32, y= 0.97, size= 0.31, hair= "bread", moustache= "bread", shirt= "khaki", coat= "grey", trousers= "khaki", boots= "black", helmet= {"bowl", "moss"}}, {"crowd", x= 0.8, wide= 0.08, y= 0.98, size= 0.3, count= 3}}},
     tver= {place= "sea", sky= "overcast", sun= {0.7, 0.3}, seed= 3, things= {{"city", y= 0.53, size= 0.3, far= 0.75}, {"model", model= "bridge_market", x= 0.5, y= 0.86, size= 0.56, lamps= 0.8, turn= 6}, {"crowd", x= 0.44, wide= 0.34, y= 0.555, size= 0.13, count= 9}}},
     ryazan= {place= "forest", sky= "overcast", seed= 4, things= {{"model", model= "mushroom_cellars", x= 0.5, y= 0.93, size= 0.5, turn= 6}, {"smoke", x= 0.345, y= 0.44, size= 0.36}, {"crowd", x= 0.52, wide= 0.14, y= 0.99, size= 0.29, count= 4}}},
     tula= {place= "village", sky= "dusk", seed= 5, things= {{"model", model= "samovar_yard", x= 0.5, y= 0.95, size= 0.76, lamps= 0.9, turn= 0}, {"smoke", x= 0.5, y= 0.2, size= 0.3, paint= "pale"}, {"crowd", x= 0.32, wide= 0.14, y= 0.98, size= 0.26, count= 4}, {"crowd", x= 0.68, wide= 0.12, y= 0.98, size= 0.26, count= 3}}},
@@ -34,7 +34,7 @@ return {
   }},
   {folder= "image/banner/", draw= "banner", width= 256, height= 512, files= {
     olonec= {tint= "moss", pattern= "hem", second= "blue", cut= "tails", isDeep= true, icon= "fishing-boat"},
-    leningrad= {tint= "blue", pattern= "chevron", second= "white", icon= "anchor"},
+    leningrad= {tint= "blue", pattern= "chevron", second= "white", icon= "camping-tent"},
     tver= {tint= "steel", pattern= "half", second= "blue", cut= "round", icon= "bridge"},
     ryazan= {tint= "orange", pattern= "disc", second= "pale", cut= "round", icon= "mushroom"},
     tula= {tint= "copper", pattern= "border", second= "gold", cut= "point", isDeep= true, icon= "teapot"},
@@ -66,7 +66,7 @@ return {
   }},
   {folder= "image/base_train_icon/", draw= "plate", shape= "round", ground= "rust", tint= "red", rim= "brass", size= 0.6, files= {
     olonec= {icon= "fishing-boat"},
-    leningrad= {icon= "anchor"},
+    leningrad= {icon= "camping-tent"},
     tver= {icon= "bridge"},
     ryazan= {icon= "mushroom"},
     tula= {icon= "teapot"},
@@ -98,7 +98,7 @@ return {
   }},
   {folder= "image/map_marker/base_npc/", draw= "plate", shape= "hexagon", ground= "dark_leather", rim= "brass", size= 0.6, width= 128, files= {
     olonec= {icon= "fishing-boat", tint= "moss"},
-    leningrad= {icon= "anchor", tint= "blue"},
+    leningrad= {icon= "camping-tent", tint= "blue"},
     tver= {icon= "bridge", tint= "steel"},
     ryazan= {icon= "mushroom", tint= "orange"},
     tula= {icon= "teapot", tint= "copper"},

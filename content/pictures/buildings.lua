@@ -90,7 +90,7 @@ return {
     location_default= {place= "cabin"},
     -- Settlements: each by what it lives in, all behind a palisade
     base_olonec= {place= "garden_houses", isFenced= true},
-    base_leningrad= {place= "icebreaker_ship", isFenced= true},
+    base_leningrad= {place= "survey_camp", isFenced= true},
     base_tver= {place= "bridge_market", isFenced= true},
     base_ryazan= {place= "mushroom_cellars", isFenced= true},
     base_tula= {place= "samovar_yard", isFenced= true},

@@ -311,7 +311,7 @@ return {
     joy= {"party-popper", "red gold"}, exp_halloween= {"upgrade", "orange"}, exp_new_year= {"upgrade", "ice"}, exp_emba_event= {"upgrade", "toxic"},
     exp_easter= {"upgrade", "yellow"}, exp_ally_raven= {"raven", "gold"}, exp_ally_wolf= {"wolf-head", "gold"},
     exp_ally_pumpkin= {"pumpkin-lantern", "gold"}, exp_ally_polar_fox= {"fox-head", "gold"}, exp_ally_polar_bear= {"polar-bear", "gold"},
-    rep_olonec= {"wheat", "moss"}, rep_leningrad= {"anchor", "blue"}, rep_tver= {"bridge", "steel"}, rep_ryazan= {"mushroom", "orange"},
+    rep_olonec= {"wheat", "moss"}, rep_leningrad= {"camping-tent", "blue"}, rep_tver= {"bridge", "steel"}, rep_ryazan= {"mushroom", "orange"},
     rep_tula= {"teapot", "copper"}, rep_briansk= {"pine-tree", "green"}, rep_kiev= {"chestnut-leaf", "gold"}, rep_voronej= {"raven", "grey"},
     rep_rostov= {"wheat", "yellow"}, rep_arzamas= {"nuclear", "toxic"}, rep_izhevsk= {"ak47", "iron"}, rep_chelyabinsk= {"meteor-impact", "steel"},
     rep_sverdlovsk= {"anvil", "rust"}, rep_magnitogorsk= {"magnet", "red"}, rep_tymen= {"oil-pump", "grey"}, rep_surgut= {"oil-rig", "brass"},

@@ -65,6 +65,12 @@ return {
   shift_cabins= {parts= {
     {"box", at= {-7, 0, 0.6}, size= {10, 3.4, 2.8}, paint= "blue", windows= {4, 1, 0}}, {"box", at= {-7, 0, 3.4}, size= {10.5, 3.8, 0.3}, paint= "rust"}, {"box", at= {7, 1, 0.6}, size= {10, 3.4, 2.8}, paint= "ochre", windows= {4, 1, 0}}, {"box", at= {7, 1, 3.4}, size= {10.5, 3.8, 0.3}, paint= "rust"},
     {"box", at= {-11, -1, 0}, size= {0.6, 0.6, 0.6}, paint= "wood", times= 8, step= {3.1, 0, 0}}, {"box", at= {0, -3, 0}, size= {26, 1.6, 0.5}, paint= "wood"}, {"rod", at= {0, 1, 0.5}, to= {0, 1, 4.8}, thick= 0.16, paint= "iron"}}},
+  -- Sent for three weeks to count the damage: tents, a lorry, and a mast to report by
+  survey_camp= {parts= {
+    {"roof", at= {-5.4, 3, 0}, size= {5.4, 4.8, 3.4}, turn= 90, paint= "khaki", times= 2, step= {5.6, 0.4, 0}}, {"roof", at= {-5.4, 0.25, 0}, size= {0.1, 1.7, 2.2}, turn= 90, paint= "soot", times= 2, step= {5.6, 0.4, 0}},
+    {"roof", at= {-5, -3.6, 0}, size= {4.6, 4.4, 3}, turn= 90, paint= "orange"}, {"roof", at= {-5, -5.95, 0}, size= {0.1, 1.5, 1.9}, turn= 90, paint= "soot"},
+    {"mast", at= {5.4, 4, 0}, size= {2.2, 0.7, 13}, paint= "red", striped= true},
+    {"car", at= {2.6, -3.4, 0}, paint= "moss", load= "khaki"}}},
   tractor_works= {parts= {
     {"house", at= {0, 3, 0}, size= {27, 12, 8}, paint= "brick", roof= "saw", top= "slate", rise= 2.6, holes= 0}, {"chimney", at= {-16, 5, 0}, size= {2.8, 2.8, 22}, paint= "brick"},
     {"box", at= {15, -1, 0}, size= {6, 8, 6}, paint= "pale", windows= {2, 2, 0}}, {"box", at= {15, -1, 6}, size= {6.6, 8.6, 0.5}, paint= "stone"}}},
