@@ -32,7 +32,7 @@ return {
     {need= {{"wood", 25, true}, {"fire_source", 1}}, skipTime= 36000, isShowTime= true, character= {energy= -40}}}},
   {id= "job_catch_thief", template= "job_fight_turn", imageId= "event_pithouse", choiceTable= {{enemyEventGroup= {id= "bandit_thief"}}},
     episodeTable= {[4]= {setQuestKey= {{"way", 3}}, give= {{"watch_rare", 1}}}}},
-  {id= "job_destroy_lair", template= "job_fight", imageId= "event_lair", choiceTable= {
+  {id= "job_destroy_lair", template= "job_fight", imageId= "moment_culvert", choiceTable= {
     {enemyGroup= {id= "wolf"}},
     {need= {{"sulfur", 100, true}, {"fire_source", 1}}, skipTime= 14400, isShowTime= true}}},
   {id= "job_reinforcement", template= "job_fight_turn", imageId= "event_reinforcement_wasteland",

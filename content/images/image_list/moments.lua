@@ -82,6 +82,7 @@ return {
   {id= "moment_cairn", pathFile= "image/events/moment_cairn.jpg", width= 308, height= 256},
   {id= "moment_wire", pathFile= "image/events/moment_wire.jpg", width= 308, height= 256},
   {id= "moment_racers", pathFile= "image/events/moment_racers.jpg", width= 308, height= 256},
+  {id= "moment_culvert", pathFile= "image/events/moment_culvert.jpg", width= 308, height= 256},
   {id= "moment_beam", pathFile= "image/events/moment_beam.jpg", width= 308, height= 256},
   {id= "moment_bear_cub", pathFile= "image/events/moment_bear_cub.jpg", width= 308, height= 256},
   {id= "moment_horses", pathFile= "image/events/moment_horses.jpg", width= 308, height= 256},

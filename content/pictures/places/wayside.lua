@@ -42,6 +42,11 @@ return {
   dogs_run= {parts= {
     {"box", at= {0, 2, 0}, size= {7, 4, 2.6}, paint= "brick"}, {"box", at= {0.2, 1.6, 2.2}, size= {8, 5, 0.3}, tilt= 9, paint= "tar"}, {"box", at= {0.6, -0.05, 0}, size= {2.6, 0.1, 1}, paint= "soot"}, {"box", at= {-2.6, -0.6, 0.2}, size= {2.2, 0.12, 2.4}, tilt= 24, paint= "mint"},
     {"rubble", at= {3.4, -1.2, 0}, size= {3, 1.6, 0.8}, count= 9, paint= "brick"}, {"beast", at= {0.8, -1.6, 0}, paint= "darkwood", stout= 0.9, legs= 0.5, turn= 200}}},
+  -- A pipe under a road, dry these seven years
+  culvert= {parts= {
+    {"ball", at= {0, 4, 0}, size= {15, 5.4, 3.4}, paint= "earth"}, {"box", at= {0, -0.6, 0}, size= {4.4, 1.6, 2.7}, paint= "concrete"},
+    {"rod", at= {0, -1.6, 1.15}, to= {0, 0, 1.15}, thick= 1.15, paint= "stone"}, {"rod", at= {0, -1.62, 1.15}, to= {0, -1.6, 1.15}, thick= 0.94, paint= "soot"},
+    {"rubble", at= {3.4, -2.4, 0}, size= {3, 1.6, 0.6}, count= 8, paint= "concrete"}}},
   stone_woman= {parts= {
     {"ball", at= {0, 0, 0}, size= {4.6, 4, 0.9}, paint= "moss"}, {"rod", at= {0, 0, 0.7}, to= {0, 0, 2.5}, thick= 0.62, thin= 0.5, paint= "stone"}, {"ball", at= {0, 0, 2.95}, size= {0.42, 0.38, 0.5}, paint= "stone"}, {"rod", at= {0, 0, 3.2}, to= {0, 0, 3.5}, thick= 0.46, thin= 0.3, paint= "stone"},
     {"rod", at= {-0.6, -0.1, 2.3}, to= {-0.25, -0.62, 1.6}, thick= 0.16, paint= "stone"}, {"rod", at= {0.6, -0.1, 2.3}, to= {0.25, -0.62, 1.6}, thick= 0.16, paint= "stone"}, {"rod", at= {0, -0.68, 1.45}, to= {0, -0.68, 1.75}, thick= 0.18, thin= 0.32, paint= "stone"},
