@@ -33,6 +33,11 @@ return {
   throat_wire= {parts= {{"rod", at= {-4, 0, 0}, to= {-4, 0, 2.4}, thick= 0.12, paint= "darkwood"}, {"rod", at= {4, 0, 0}, to= {4, 0, 2.6}, thick= 0.12, paint= "darkwood"}, {"rod", at= {-4, 0, 1.7}, to= {4, 0, 1.7}, thick= 0.05, paint= "white"}, {"rod", at= {-4, 0, 1.55}, to= {-4, 0, 1.85}, thick= 0.17, paint= "steel", times= 2, step= {8, 0, 0}}}},
   beam= {parts= {{"box", at= {0, 0, 0.7}, size= {9, 0.5, 0.5}, paint= "wood"}, {"box", at= {-3.4, 0, 0}, size= {0.9, 0.8, 0.7}, paint= "concrete", times= 2, step= {6.8, 0, 0}}, {"box", at= {4.46, 0, 0.74}, size= {0.1, 0.42, 0.42}, paint= "bread"}}},
   -- A sledge as long as the road is wide
+  -- A mill without its roof, and its stones: the rafters stand and wait for the ridge beam
+  mill_frame= {parts= {
+    {"box", at= {0, 0, 0}, size= {11, 7, 4.6}, paint= "wood", windows= {3, 1, 0}},
+    {"rod", at= {-5.4, -3.7, 4.5}, to= {-5.4, 0, 8.4}, thick= 0.17, paint= "bread", times= 7, step= {1.8, 0, 0}}, {"rod", at= {-5.4, 3.7, 4.5}, to= {-5.4, 0, 8.4}, thick= 0.17, paint= "bread", times= 7, step= {1.8, 0, 0}},
+    {"rod", at= {-8.6, -4, 1.1}, to= {-8.6, -4.5, 1.1}, thick= 1.1, paint= "stone", times= 2, step= {0.5, 0.6, 0}}, {"rod", at= {-8.6, -4.5, 1.1}, to= {-8.6, -4.52, 1.1}, thick= 0.24, paint= "soot"}}},
   great_sledge= {parts= {
     {"rod", at= {-4, -0.8, 0.1}, to= {3.4, -0.8, 0.1}, thick= 0.13, paint= "darkwood", times= 2, step= {0, 1.6, 0}}, {"rod", at= {3.4, -0.8, 0.1}, to= {4.5, -0.8, 1.2}, thick= 0.13, paint= "darkwood", times= 2, step= {0, 1.6, 0}}, {"rod", at= {-3.4, -0.8, 0.1}, to= {-3.4, -0.8, 0.9}, thick= 0.1, paint= "wood", times= 4, step= {2, 0, 0}},
     {"box", at= {-0.4, 0, 0.85}, size= {7, 2, 0.2}, paint= "wood"}, {"box", at= {-0.4, -1, 1.05}, size= {7, 0.12, 0.7}, paint= "red"}, {"box", at= {-2, 0, 1.05}, size= {1.6, 1.4, 1.1}, paint= "ice", times= 2, step= {2, 0, 0}}, {"ball", at= {2, 0, 1.7}, size= {0.9, 0.7, 0.8}, paint= "cloth"}}},
