@@ -301,7 +301,7 @@ return {
       {"survivor", x= 0.17, y= 0.97, size= 0.48}}},
     moment_plough= {place= "field", sky= "overcast", things= {{"model", model= "tractor", x= 0.8, y= 0.7, size= 0.14, turn= 20, far= 0.2}, {"person", x= 0.36, y= 0.9, size= 0.4, isWoman= true, hair= "darkwood", shirt= "cloth", coat= "red", trousers= "black", scarf= "white"}, {"person", x= 0.48, y= 0.92, size= 0.42, isWoman= true, hair= "bread", shirt= "blue", coat= "denim", trousers= "black"}, {"person", x= 0.6, y= 0.9, size= 0.41, isWoman= true, isOld= true, hair= "grey", shirt= "cloth", coat= "earth", trousers= "black", scarf= "red"}, {"person", x= 0.72, y= 0.93, size= 0.42, isWoman= true, hair= "darkwood", shirt= "cloth", coat= "green", trousers= "black"}, {"plow", x= 0.88, y= 0.96, size= 0.22, paint= "iron wood"},
       {"survivor", x= 0.17, y= 0.97, size= 0.48}}},
-    moment_sleeper= {place= "road", front= {}, things= {{"model", model= "road_sleeper", x= 0.64, y= 0.92, size= 0.2, turn= 0, slant= 20},
+    moment_sleeper= {place= "road", front= {}, things= {{"model", model= "road_sleeper", x= 0.63, y= 0.88, size= 0.23, turn= 0, slant= 20},
       {"survivor", x= 0.17, y= 0.97, size= 0.48}}},
     moment_pane= {place= "field", sky= "fire", bright= 1.3, things= {{"model", model= "pane_on_a_back", x= 0.6, y= 0.76, size= 0.3, turn= 8}, {"person", x= 0.6, y= 0.95, size= 0.52, hair= "darkwood", shirt= "white", trousers= "grey", boots= "leather", beard= "darkwood", straps= "leather"},
       {"survivor", x= 0.17, y= 0.97, size= 0.48}}},
