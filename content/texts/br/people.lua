@@ -47,7 +47,7 @@ legend= "Lenda",
 
 -- The bar
 barman_text= [["Há serviços aqui que não se fazem sozinhos. Escolha."]],
-renewalQuest= "Novos serviços em",
+renewalQuest= "Quadro cheio em",
 allQuestAvailable= "O quadro está cheio",
 haveToMuchQuests= "Termine primeiro o que já pegou.",
 needDecorateSpruce= "Enfeite a árvore primeiro.",

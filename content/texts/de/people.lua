@@ -47,7 +47,7 @@ legend= "Legende",
 
 -- The bar
 barman_text= "„Von allein macht sich die Arbeit hier nicht. Such dir was aus.“",
-renewalQuest= "Neue Aufträge in",
+renewalQuest= "Brett voll in",
 allQuestAvailable= "Das Brett ist voll",
 haveToMuchQuests= "Bring erst zu Ende, was du angenommen hast.",
 needDecorateSpruce= "Schmück erst den Baum.",

@@ -47,7 +47,7 @@ legend= "Legend",
 
 -- The bar
 barman_text= [["There are jobs here that won't do themselves. Take your pick."]],
-renewalQuest= "New jobs in",
+renewalQuest= "Board full in",
 allQuestAvailable= "The board is full",
 haveToMuchQuests= "Finish what you have taken on first.",
 needDecorateSpruce= "Dress the tree first.",

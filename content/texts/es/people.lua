@@ -47,7 +47,7 @@ legend= "Leyenda",
 
 -- The bar
 barman_text= "«Hay trabajos que no se hacen solos. Elige».",
-renewalQuest= "Nuevos encargos en",
+renewalQuest= "Tablón lleno en",
 allQuestAvailable= "El tablón está lleno",
 haveToMuchQuests= "Acaba antes lo que has aceptado.",
 needDecorateSpruce= "Antes, adorna el árbol.",

@@ -47,7 +47,7 @@ legend= "Légende",
 
 -- The bar
 barman_text= "« Il y a ici des choses qui ne se feront pas toutes seules. Choisis. »",
-renewalQuest= "Nouveaux boulots dans",
+renewalQuest= "Tableau plein dans",
 allQuestAvailable= "Le tableau est plein",
 haveToMuchQuests= "Finis d'abord ce que tu as pris.",
 needDecorateSpruce= "Décore d'abord le sapin.",

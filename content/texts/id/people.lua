@@ -47,7 +47,7 @@ legend= "Legenda",
 
 -- The bar
 barman_text= [["Ada pekerjaan yang tak mau beres sendiri. Silakan pilih."]],
-renewalQuest= "Pekerjaan baru dalam",
+renewalQuest= "Papan penuh dalam",
 allQuestAvailable= "Papannya penuh",
 haveToMuchQuests= "Selesaikan dulu yang sudah kamu sanggupi.",
 needDecorateSpruce= "Hias pohonnya dulu.",

@@ -47,7 +47,7 @@ legend= "Leggenda",
 
 -- The bar
 barman_text= "«Ci sono lavori che non si fanno da soli. Scegli».",
-renewalQuest= "Nuovi lavori tra",
+renewalQuest= "Bacheca piena tra",
 allQuestAvailable= "La bacheca è piena",
 haveToMuchQuests= "Prima finisci ciò che hai accettato.",
 needDecorateSpruce= "Prima addobba l'albero.",

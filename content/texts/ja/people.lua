@@ -47,7 +47,7 @@ legend= "伝説",
 
 -- The bar
 barman_text= "「放っておいても片づかない仕事がある。好きなのを選べ。」",
-renewalQuest= "新しい仕事まで",
+renewalQuest= "掲示板満杯まで",
 allQuestAvailable= "掲示板は満杯だ",
 haveToMuchQuests= "先に、引き受けた分を終わらせよう。",
 needDecorateSpruce= "先にツリーを飾ろう。",

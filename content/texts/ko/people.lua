@@ -47,7 +47,7 @@ legend= "전설",
 
 -- The bar
 barman_text= [["저절로 되지 않는 일들이 좀 있어. 골라 봐."]],
-renewalQuest= "새 일거리까지",
+renewalQuest= "게시판이 차기까지",
 allQuestAvailable= "게시판이 꽉 찼다",
 haveToMuchQuests= "맡은 일부터 끝내자.",
 needDecorateSpruce= "먼저 트리를 꾸미자.",

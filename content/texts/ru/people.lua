@@ -47,7 +47,7 @@ legend= "Легенда",
 
 -- The bar
 barman_text= "«Есть дела, которые сами не сделаются. Выбирай».",
-renewalQuest= "Новые дела через",
+renewalQuest= "Доска полна через",
 allQuestAvailable= "Доска заполнена",
 haveToMuchQuests= "Сначала разберись с тем, что взял.",
 needDecorateSpruce= "Сперва наряди ёлку.",
