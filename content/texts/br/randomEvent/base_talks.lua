@@ -2,7 +2,7 @@ return {
 boatman_camp_chat= {
 	name= "Sobre a aldeia",
 	episode= {
-		[1]= [["Dezesseis casas, onze barcos. Comemos o que o lago dá e deixamos o contador Geiger longe do prato." Ele aperta um nó com os dentes. "No bar vão achar trabalho para você. Faça direito, e o comerciante vai se lembrar do que guarda embaixo do banco."]],
+		[1]= [["Dezesseis casas, onze barcos. Comemos o que o lago dá e deixamos o contador Geiger longe do prato." Ele aperta um nó com os dentes. "No bar vão achar trabalho para você. Faça direito, e a comerciante vai se lembrar do que guarda embaixo do banco."]],
 		[2]= [["Os trens passaram pela ponte de noite. As janelas estavam pintadas de branco." Ele olha a rede. "Alguém tinha raspado um furo na tinta. Baixinho, na altura de criança."]],
 		[3]= [["A amarra do barco já tem mais nó que corda. Se achar corda por aí, traga."]],
 		[4]= "Ele passa a corda inteira pela mão fechada, procurando podre, e fica um pouco triste de não achar.",

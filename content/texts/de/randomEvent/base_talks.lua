@@ -2,7 +2,7 @@ return {
 boatman_camp_chat= {
 	name= "Über das Dorf",
 	episode= {
-		[1]= "„Sechzehn Häuser, elf Boote. Wir essen, was der See gibt, und halten kein Zählrohr dran.“ Er zieht einen Knoten mit den Zähnen fest. „In der Bar finden sie Arbeit für dich. Mach sie ordentlich, und dem Händler fällt ein, was er unterm Ladentisch hat.“",
+		[1]= "„Sechzehn Häuser, elf Boote. Wir essen, was der See gibt, und halten kein Zählrohr dran.“ Er zieht einen Knoten mit den Zähnen fest. „In der Bar finden sie Arbeit für dich. Mach sie ordentlich, und der Händlerin fällt ein, was sie unterm Ladentisch hat.“",
 		[2]= "„Die Züge fuhren nachts über die Brücke. Die Fenster waren weiß gestrichen.“ Er sieht aufs Netz. „In die Farbe hatte jemand ein Loch gekratzt. Weit unten, wie ein Kind.“",
 		[3]= "„Die Festmacherleine ist mehr Knoten als Leine. Wenn dir ein Seil unterkommt …“",
 		[4]= "Er lässt das ganze Seil durch die Faust laufen, sucht nach Fäulnis und ist ein wenig enttäuscht, keine zu finden.",

@@ -3,7 +3,7 @@ return {
 boatman_camp_chat= {
 	name= "About the village",
 	episode= {
-		[1]= [["Sixteen houses, eleven boats. We eat what the lake gives and don't hold a Geiger counter to it." He pulls a knot tight with his teeth. "In the bar they'll find you work. Do it properly and the trader will remember what he keeps under the bench."]],
+		[1]= [["Sixteen houses, eleven boats. We eat what the lake gives and don't hold a Geiger counter to it." He pulls a knot tight with his teeth. "In the bar they'll find you work. Do it properly and the trader will remember what she keeps under the bench."]],
 		[2]= [["The trains went over the bridge at night. The windows were painted white." He looks at the net. "Somebody had scratched a hole in the paint. Low down, where a child would."]],
 		[3]= [["The mooring line is more knots than line. If you come across some rope, bring it."]],
 		[4]= "He runs all the rope through his fist, hunting for rot, and is a little sorry to find none.",

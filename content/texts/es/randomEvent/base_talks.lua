@@ -2,7 +2,7 @@ return {
 boatman_camp_chat= {
 	name= "Sobre la aldea",
 	episode= {
-		[1]= "«Dieciséis casas, once barcas. Comemos lo que da el lago y no le arrimamos el Geiger». Él aprieta un nudo con los dientes. «En el bar te buscarán trabajo. Hazlo bien y el comerciante se acordará de lo que guarda bajo el banco».",
+		[1]= "«Dieciséis casas, once barcas. Comemos lo que da el lago y no le arrimamos el Geiger». Él aprieta un nudo con los dientes. «En el bar te buscarán trabajo. Hazlo bien y la comerciante se acordará de lo que guarda bajo el banco».",
 		[2]= "«Los trenes cruzaron el puente de noche. Las ventanillas iban pintadas de blanco». Se queda mirando la red. «Alguien había rascado un agujero en la pintura. Abajo, a la altura de un niño».",
 		[3]= "«El cabo de amarre ya es más nudo que cabo. Si das con algo de cuerda…».",
 		[4]= "Se pasa la cuerda entera por el puño, buscando podredumbre, y le da un poco de pena no encontrarla.",

@@ -2,7 +2,7 @@ return {
 boatman_camp_chat= {
 	name= "Parler du village",
 	episode= {
-		[1]= "« Seize maisons, onze barques. On mange ce que le lac donne, sans passer le compteur Geiger dessus. » Il serre un nœud avec les dents. « Au bar, on te trouvera du travail. Fais-le comme il faut, et le marchand se souviendra de ce qu'il a sous le banc. »",
+		[1]= "« Seize maisons, onze barques. On mange ce que le lac donne, sans passer le compteur Geiger dessus. » Il serre un nœud avec les dents. « Au bar, on te trouvera du travail. Fais-le comme il faut, et la marchande se souviendra de ce qu'elle a sous le banc. »",
 		[2]= "« Les trains ont passé le pont la nuit. Les vitres étaient peintes en blanc. » Il regarde le filet. « Quelqu'un avait gratté un trou dans la peinture. En bas, à hauteur d'enfant. »",
 		[3]= "« L'amarre a plus de nœuds que de corde. Si tu tombes sur de la corde… »",
 		[4]= "Il passe toute la corde dans son poing, à la recherche d'un bout pourri, et regrette un peu de ne pas en trouver.",

@@ -2,7 +2,7 @@ return {
 boatman_camp_chat= {
 	name= "Parla del villaggio",
 	episode= {
-		[1]= "«Sedici case, undici barche. Mangiamo ciò che dà il lago, e il contatore Geiger lo teniamo in tasca». Stringe un nodo coi denti. «Al bar ti trovano lavoro. Fallo bene, e il mercante si ricorderà di cosa tiene sotto il banco».",
+		[1]= "«Sedici case, undici barche. Mangiamo ciò che dà il lago, e il contatore Geiger lo teniamo in tasca». Stringe un nodo coi denti. «Al bar ti trovano lavoro. Fallo bene, e la mercante si ricorderà di cosa tiene sotto il banco».",
 		[2]= "«I treni sono passati sul ponte di notte. I finestrini erano verniciati di bianco». Il barcaiolo guarda la rete. «Qualcuno aveva grattato un buco nella vernice. In basso, ad altezza di bambino».",
 		[3]= "«La cima d'ormeggio è più nodi che cima. Se ti capitasse della corda…»",
 		[4]= "Il barcaiolo si passa tutta la corda nel pugno cercando il marcio, e un po' gli dispiace non trovarne.",
