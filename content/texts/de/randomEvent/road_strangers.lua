@@ -46,7 +46,7 @@ road_barber= {
 seed_loan= {
 	name= "Auf Kredit",
 	episode= {
-		[1]= "Eine Frau mit Schubkarre bittet um ein Darlehen bis zum Herbst: Saatkartoffeln oder wenigstens einen halben Tag Arbeit. Du sagst, im Herbst bist du weit weg. „Macht nichts“, sagt sie. „Ich schick es nach.“",
+		[1]= "Eine Frau mit Schubkarre bittet um ein Darlehen bis zur nächsten Ernte: Saatkartoffeln oder wenigstens einen halben Tag Arbeit. Du sagst, bis dahin bist du weit weg. „Macht nichts“, sagt sie. „Ich schick es nach.“",
 		[2]= "Deine Beschreibung notiert sie auf dem Spatenstiel.",
 		[3]= "Sie mustert dich, um dich wiederzuerkennen. „Geht krumm, sagt nichts. Die finden dich.“",
 	},

@@ -47,7 +47,7 @@ road_barber= {
 seed_loan= {
 	name= "On credit",
 	episode= {
-		[1]= [[A woman with a barrow asks for a loan till autumn: potatoes to plant, or at least half a day's work. You say you will be far away by autumn. "Never mind," she says. "I'll send it on."]],
+		[1]= [[A woman with a barrow asks for a loan till the next harvest: seed potatoes, or at least half a day's work. You say you will be far away by then. "Never mind," she says. "I'll send it on."]],
 		[2]= "She notes your description on the handle of her spade.",
 		[3]= [[She looks you over to remember you. "Stoops, says nothing. They'll find you."]],
 	},

@@ -46,7 +46,7 @@ road_barber= {
 seed_loan= {
 	name= "A crédito",
 	episode= {
-		[1]= "Una mujer con carretilla pide un préstamo hasta otoño: patatas para plantar, o al menos medio día de trabajo. Dices que en otoño estarás lejos. «No importa —dice—. Te lo haré llegar».",
+		[1]= "Una mujer con carretilla pide un préstamo hasta la próxima cosecha: patatas de siembra, o al menos medio día de trabajo. Dices que para entonces estarás lejos. «No importa —dice—. Te lo haré llegar».",
 		[2]= "La mujer apunta tu descripción en el mango de la pala.",
 		[3]= "La mujer te mira de arriba abajo para recordarte. «Encorvado, no habla. Te encontrarán».",
 	},

@@ -46,7 +46,7 @@ road_barber= {
 seed_loan= {
 	name= "À crédit",
 	episode= {
-		[1]= "Une femme avec une brouette demande un prêt jusqu'à l'automne : des patates à planter, ou au moins une demi-journée de travail. Tu dis qu'à l'automne, tu seras loin. « Ce n'est rien, dit-elle. Je ferai suivre. »",
+		[1]= "Une femme avec une brouette demande un prêt jusqu'à la prochaine récolte : des patates de semence, ou au moins une demi-journée de travail. Tu dis que d'ici là, tu seras loin. « Ce n'est rien, dit-elle. Je ferai suivre. »",
 		[2]= "Elle note ton signalement sur le manche de sa bêche.",
 		[3]= "Elle t'examine pour s'en souvenir. « Voûté, ne dit rien. On te trouvera. »",
 	},

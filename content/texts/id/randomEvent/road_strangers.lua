@@ -46,7 +46,7 @@ road_barber= {
 seed_loan= {
 	name= "Utang",
 	episode= {
-		[1]= [[Perempuan dengan gerobak sorong minta pinjaman sampai musim gugur: kentang untuk ditanam, atau setidaknya kerja setengah hari. Kamu bilang musim gugur nanti kamu sudah jauh. "Tak apa," katanya. "Nanti kukirim."]],
+		[1]= [[Perempuan dengan gerobak sorong minta pinjaman sampai panen berikutnya: bibit kentang, atau setidaknya kerja setengah hari. Kamu bilang waktu itu kamu sudah jauh. "Tak apa," katanya. "Nanti kukirim."]],
 		[2]= "Ciri-cirimu ia catat di gagang sekopnya.",
 		[3]= [[Ia memandangimu untuk mengingat. "Bungkuk, tak bicara. Pasti ketemu."]],
 	},

@@ -46,7 +46,7 @@ road_barber= {
 seed_loan= {
 	name= "A credito",
 	episode= {
-		[1]= "Una donna con una carriola chiede un prestito fino all'autunno: patate da piantare, o almeno mezza giornata di lavoro. Dici che in autunno sarai lontano. «Non importa», dice. «Te le faccio avere».",
+		[1]= "Una donna con una carriola chiede un prestito fino al prossimo raccolto: patate da semina, o almeno mezza giornata di lavoro. Dici che per allora sarai lontano. «Non importa», dice. «Te le faccio avere».",
 		[2]= "La donna annota i tuoi connotati sul manico della vanga.",
 		[3]= "La donna ti squadra per ricordarti. «Curvo, non parla. Ti troveranno».",
 	},
