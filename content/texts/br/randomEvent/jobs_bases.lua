@@ -98,7 +98,7 @@ job_base_watch= {
 	name= "A ronda noturna",
 	episode= {
 		[1]= [["Sente atrás do barril. Quem você pegar, traga para mim, seja quem for."]],
-		[2]= "De madrugada vem uma menina, desenterra três batatas e as empurra por baixo da cerca. Do outro lado, uma mão as pega. O pai dela foi expulso na primavera.",
+		[2]= "Quase no fim do turno vem uma menina, desenterra três batatas e as empurra por baixo da cerca. Do outro lado, uma mão as pega. O pai dela foi expulso na primavera.",
 		[3]= "O bar inteiro a escuta, olhando para os copos. Você recebe o combinado. Ao meio-dia o buraco da cerca está tapado.",
 		[4]= [["Toupeiras. É o que os nossos também dizem." Você recebe menos, mas com uma bebida junto.]],
 	},
@@ -126,7 +126,7 @@ job_base_sickroom= {
 	name= "Noite em claro",
 	episode= {
 		[1]= [["Lenhador, a perna. Se ele chamar pela Liússia, responda. Se ficar quieto, me acorde." Atrás do biombo já estão roncando.]],
-		[2]= [[Você responde onze vezes. Ao amanhecer ele abre os olhos, vê você e diz: "Como você mudou." A febre baixou.]],
+		[2]= [[Você responde onze vezes. Depois ele abre os olhos, vê você e diz: "Como você mudou." A febre baixou.]],
 		[3]= "Você mesmo troca o curativo e não acorda ninguém. O médico dorme nove horas, olha o nó e pergunta se você não quer ficar de vez.",
 	},
 	choice= {
@@ -152,7 +152,7 @@ job_base_generator= {
 	name= "Luz",
 	episode= {
 		[1]= [["Nove em ponto. E a minha câmara fria depende do gerador. Traga as suas ferramentas, as minhas vendi todas."]],
-		[2]= "Às nove o vigia liga um ebulidor feito de duas lâminas de barbear. Você refaz o regulador para o motor aguentar. O sinal está cancelado.",
+		[2]= "Toda noite, às nove, o vigia liga um ebulidor feito de duas lâminas de barbear. Você refaz o regulador para o motor aguentar. O sinal está cancelado.",
 		[3]= "Você troca a linha queimada, e o fio que sobra chega até a escola. À noite, gente grande fica na janela da sala de aula, olhando a lâmpada.",
 	},
 	choice= {
@@ -164,7 +164,7 @@ job_base_keys= {
 	name= "As chaves",
 	episode= {
 		[1]= [["Esta é a lista de quem leva o quê. O que não está na lista não existe."]],
-		[2]= "No fim da tarde uma mulher vem buscar açúcar para um velório. Não está na lista. A lista foi feita na segunda.",
+		[2]= "Pouco antes de fechar, uma mulher vem buscar açúcar para um velório. Não está na lista. A lista foi feita na segunda.",
 		[3]= "Ela não discute. O almoxarife conta os sacos, acha todos e aperta a sua mão.",
 		[4]= [[Você lança o açúcar no seu nome. O almoxarife lê, fica calado um tempo e risca. "Isso não aconteceu", diz. Não diz o quê.]],
 	},
@@ -193,7 +193,7 @@ job_winter_ice= {
 	episode= {
 		[1]= [["Não deixe cair a serra na água, só tem uma. Quanto a você, fique à vontade."]],
 		[2]= "Quarenta blocos. No trigésimo primeiro há um lúcio com cara de espanto. O peixe é o último a ir para a adega, virado para a porta.",
-		[3]= "Você monta um trenó, e as crianças levam o gelo apostando corrida. À noite há o dobro do que pediram.",
+		[3]= "Você monta um trenó, e as crianças levam o gelo apostando corrida. No fim há o dobro do que pediram.",
 	},
 	choice= {
 		[1]= "Serrar e carregar",
@@ -204,7 +204,7 @@ job_winter_roof= {
 	name= "Neve no telhado",
 	episode= {
 		[1]= [["A pá está atrás da porta. Não jogue a neve na frente da porta. O último jogou."]],
-		[2]= "Na hora do almoço o telhado está limpo. As pessoas continuam comendo depressa. Pegaram o costume.",
+		[2]= "O telhado está limpo. As pessoas continuam comendo depressa. Pegaram o costume.",
 		[3]= "Você joga tudo no mesmo lugar, e vira um morrinho. O primeiro a descer, numa bandeja, depois do expediente e certo de que ninguém vê, é quem encomendou o serviço.",
 	},
 	choice= {

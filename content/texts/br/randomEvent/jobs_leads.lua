@@ -104,7 +104,7 @@ job_polar_bear_fortress= {
 	episode= {
 		[1]= "O buraco do portão foi tapado com uma cama. Lá dentro há gente que não dorme há várias noites e se assusta com qualquer coisa branca.",
 		[2]= "O depósito deles fica sob o assoalho. A julgar pelas etiquetas, nada aqui jamais foi deles.",
-		[3]= "Você espalha a carne ao pé do muro e espera. De noite, ouve-se alguém mastigar. De manhã o forte está vazio. Levaram tudo o que dá para levar correndo.",
+		[3]= "Você espalha a carne ao pé do muro e espera. Horas depois, ouve-se alguém mastigar. Logo o forte está vazio. Levaram tudo o que dá para levar correndo.",
 	},
 	choice= {
 		[1]= "Afastar a cama",

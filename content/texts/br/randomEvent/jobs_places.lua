@@ -83,7 +83,7 @@ job_silent_halt= {
 		[1]= "As chaves do desvio estão engraxadas, e a plataforma, varrida. Na guarita, o fogão está aceso.",
 		[2]= "O guarda-linha está deitado sob o capote há três dias. Um menino de uns oito anos mantém o fogo, para que o velho não passe frio. A lanterna, ele pendura o mais alto que consegue.",
 		[3]= "Você manda o menino ao povoado com as primeiras carroças. Ele leva a lanterna.",
-		[4]= "Ele não quer sair: é o posto dele. Vocês enterram o velho juntos, depois você faz uma escadinha e acerta com os carroceiros o pão. Nessa noite, a linha está livre.",
+		[4]= "Ele não quer sair: é o posto dele. Vocês enterram o velho juntos, depois você faz uma escadinha e acerta com os carroceiros o pão. A linha está livre.",
 	},
 	choice= {
 		[1]= "Entrar na guarita",
@@ -95,7 +95,7 @@ job_construction_team= {
 	name= "A obra",
 	episode= {
 		[1]= "A viga está onde estava há uma semana. A turma já almoça em cima dela.",
-		[2]= "Ao pôr do sol, a cumeeira está no lugar. O encarregado prega nela um pinheirinho e só então pergunta o seu nome.",
+		[2]= "No fim do turno, a cumeeira está no lugar. O encarregado prega nela um pinheirinho e só então pergunta o seu nome.",
 		[3]= "Uma corda e uma roda de carroça viram guincho, e dois homens erguem a viga. Os outros três pedem que você deixe a corda.",
 	},
 	choice= {
@@ -134,11 +134,11 @@ job_camp_defence= {
 	episode= {
 		[1]= [[As carroças formam um círculo, e as foices foram montadas com a ponta para cima, como lanças. A mais velha aponta a beira do mato. "Aqueles tocos. De manhã não estavam lá."]],
 		[2]= "Quando acaba, ela olha o céu e diz que ainda há orvalho. As foices voltam a ser foices.",
-		[3]= "Você mantém as fogueiras até clarear e, desta vez, todos dormem. De manhã os tocos foram procurar um lugar mais escuro.",
+		[3]= "Você mantém as fogueiras acesas e, desta vez, todos dormem. Quando acordam, os tocos foram procurar um lugar mais escuro.",
 	},
 	choice= {
 		[1]= "Ir até as árvores",
-		[2]= "Manter fogueiras a noite toda",
+		[2]= "Manter fogueiras enquanto dormem",
 	},
 },
 job_catch_thief= {
@@ -212,7 +212,7 @@ job_mill_ants= {
 	episode= {
 		[1]= "A trilha está batida como estrada de carroça. As formigas carregadas vão pela direita, e as vazias, pela esquerda.",
 		[2]= "O grão na despensa das formigas está mais bem separado e mais seco do que estava no celeiro. A espingarda ficou à parte, com o resto que não se come.",
-		[3]= "A linha de açúcar leva a um depósito de doces queimado. À noite, todo o trânsito já foi desviado, sem um só engarrafamento.",
+		[3]= "A linha de açúcar leva a um depósito de doces queimado. Em oito horas, todo o trânsito foi desviado, sem um só engarrafamento.",
 	},
 	choice= {
 		[1]= "Fechar a estrada",

@@ -98,7 +98,7 @@ job_base_watch= {
 	name= "Die Nachtwache",
 	episode= {
 		[1]= "„Setz dich hinters Fass. Wen du erwischst, den bringst du mir, egal wer es ist.“",
-		[2]= "Gegen Morgen kommt ein Mädchen, gräbt drei Kartoffeln aus und schiebt sie unterm Zaun durch. Auf der anderen Seite greift eine Hand danach. Ihr Vater wurde im Frühjahr hinausgeworfen.",
+		[2]= "Gegen Ende der Wache kommt ein Mädchen, gräbt drei Kartoffeln aus und schiebt sie unterm Zaun durch. Auf der anderen Seite greift eine Hand danach. Ihr Vater wurde im Frühjahr hinausgeworfen.",
 		[3]= "In der Bar hören alle dem Mädchen zu und sehen dabei in ihre Gläser. Du wirst voll bezahlt. Das Loch unterm Zaun ist bis Mittag zugeschüttet.",
 		[4]= "„Maulwürfe. Das sagen unsere auch.“ Du bekommst weniger, aber einen Schnaps dazu.",
 	},
@@ -126,7 +126,7 @@ job_base_sickroom= {
 	name= "Am Krankenbett",
 	episode= {
 		[1]= "„Holzfäller, Bein. Wenn er nach Ljusja ruft, antworte. Wenn er still wird, weck mich.“ Hinterm Wandschirm schnarcht es sofort.",
-		[2]= "Elfmal antwortest du. Im Morgengrauen öffnet er die Augen, sieht dich und sagt: „Du hast dich verändert.“ Das Fieber ist gesunken.",
+		[2]= "Elfmal antwortest du. Dann öffnet er die Augen, sieht dich und sagt: „Du hast dich verändert.“ Das Fieber ist gesunken.",
 		[3]= "Du wechselst den Verband selbst und weckst keinen. Der Sanitäter schläft neun Stunden, sieht sich den Knoten an und fragt, ob du nicht für immer bleiben willst.",
 	},
 	choice= {
@@ -152,8 +152,8 @@ job_base_generator= {
 	name= "Licht",
 	episode= {
 		[1]= "„Punkt neun. Und meine Kühlkammer hängt dran. Bring eigenes Werkzeug mit, meins ist verkauft.“",
-		[2]= "Um neun schaltet der Wächter einen Tauchsieder aus zwei Rasierklingen ein. Du baust den Regler um, damit der Motor das aushält. Von einem Zeichen redet keiner mehr.",
-		[3]= "Du ersetzt die verbrannte Leitung, und was übrig bleibt, reicht bis zur Schule. Am Abend stehen Erwachsene vor ihrem Fenster und sehen die Glühbirne an.",
+		[2]= "Jeden Abend um neun schaltet der Wächter einen Tauchsieder aus zwei Rasierklingen ein. Du baust den Regler um, damit der Motor das aushält. Von einem Zeichen redet keiner mehr.",
+		[3]= "Du ersetzt die verbrannte Leitung, und was übrig bleibt, reicht bis zur Schule. Abends stehen Erwachsene vor ihrem Fenster und sehen die Glühbirne an.",
 	},
 	choice= {
 		[1]= "Den Motor überholen",
@@ -164,7 +164,7 @@ job_base_keys= {
 	name= "Die Schlüssel",
 	episode= {
 		[1]= "„Hier ist die Liste, wer was bekommt. Was nicht draufsteht, gibt es nicht.“",
-		[2]= "Gegen Abend kommt eine Frau wegen Zucker, für einen Leichenschmaus. Sie steht nicht auf der Liste. Die Liste ist vom Montag.",
+		[2]= "Kurz vor Schluss kommt eine Frau wegen Zucker, für einen Leichenschmaus. Sie steht nicht auf der Liste. Die Liste ist vom Montag.",
 		[3]= "Sie widerspricht nicht. Der Lagerverwalter zählt die Säcke, alle sind da, und er gibt dir die Hand.",
 		[4]= "Du schreibst den Zucker auf deinen Namen. Der Lagerverwalter liest den Eintrag, schweigt eine Weile und streicht ihn durch. „Das hat es nicht gegeben“, sagt er. Was, sagt er nicht.",
 	},
@@ -193,7 +193,7 @@ job_winter_ice= {
 	episode= {
 		[1]= "„Lass die Säge nicht reinfallen, es ist die einzige. Ob du reinfällst, ist deine Sache.“",
 		[2]= "Vierzig Blöcke. Im einunddreißigsten steckt ein Hecht mit erstauntem Gesicht. Er kommt als Letzter hinein, den Kopf zur Tür.",
-		[3]= "Du zimmerst einen Schlitten, und die Kinder ziehen das Eis um die Wette. Am Abend ist es doppelt so viel wie bestellt.",
+		[3]= "Du zimmerst einen Schlitten, und die Kinder ziehen das Eis um die Wette. Am Ende ist es doppelt so viel wie bestellt.",
 	},
 	choice= {
 		[1]= "Sägen und schleppen",
@@ -204,7 +204,7 @@ job_winter_roof= {
 	name= "Schnee auf dem Dach",
 	episode= {
 		[1]= "„Schaufel steht hinter der Tür. Wirf den Schnee bloß nicht davor. Das hat der Letzte getan.“",
-		[2]= "Bis Mittag ist das Dach frei. Gegessen wird immer noch schnell. Man hat sich daran gewöhnt.",
+		[2]= "Das Dach ist frei. Gegessen wird immer noch schnell. Man hat sich daran gewöhnt.",
 		[3]= "Du wirfst alles auf eine Stelle, und es wird ein Hügel. Als Erster rodelt dein Auftraggeber hinunter, auf einem Tablett, nach Feierabend und überzeugt, dass es keiner sieht.",
 	},
 	choice= {

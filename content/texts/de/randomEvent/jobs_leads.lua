@@ -104,7 +104,7 @@ job_polar_bear_fortress= {
 	episode= {
 		[1]= "Das Loch im Tor ist mit einem Bettgestell verstopft. Dahinter hat seit Nächten keiner geschlafen, und sie fahren bei allem zusammen, was weiß ist.",
 		[2]= "Ihr Lager ist unterm Fußboden. Den Etiketten nach hat ihnen davon nie etwas gehört.",
-		[3]= "Du legst das Fleisch unter die Mauer und wartest. In der Nacht hört man es kauen. Am Morgen ist die Festung leer. Mitgenommen haben sie, womit man rennen kann.",
+		[3]= "Du legst das Fleisch unter die Mauer und wartest. Nach Stunden hört man es kauen. Kurz darauf ist die Festung leer. Mitgenommen haben sie, womit man rennen kann.",
 	},
 	choice= {
 		[1]= "Das Bettgestell wegschieben",

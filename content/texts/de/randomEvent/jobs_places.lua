@@ -83,7 +83,7 @@ job_silent_halt= {
 		[1]= "Die Weichen sind geschmiert, der Bahnsteig ist gefegt. In der Bude brennt der Ofen.",
 		[2]= "Seit drei Tagen liegt der Streckenwärter unter seinem Mantel. Damit er nicht friert, hält ein etwa achtjähriger Junge den Ofen in Gang. Die Lampe hängt der Kleine auf, so hoch er reicht.",
 		[3]= "Du schickst den Jungen mit den ersten Karren in die Siedlung. Die Lampe nimmt er mit.",
-		[4]= "Der Junge will nicht weg: Das ist sein Posten. Ihr begrabt den Alten zusammen, dann baust du eine Trittleiter und klärst mit den Fuhrleuten das mit dem Brot. An diesem Abend ist die Strecke frei.",
+		[4]= "Der Junge will nicht weg: Das ist sein Posten. Ihr begrabt den Alten zusammen, dann baust du eine Trittleiter und klärst mit den Fuhrleuten das mit dem Brot. Die Strecke ist frei.",
 	},
 	choice= {
 		[1]= "In die Bude gehen",
@@ -95,7 +95,7 @@ job_construction_team= {
 	name= "Die Baustelle",
 	episode= {
 		[1]= "Der Balken liegt, wo er vor einer Woche lag. Inzwischen isst der Trupp darauf zu Mittag.",
-		[2]= "Bei Sonnenuntergang sitzt der First. Der Vorarbeiter nagelt eine kleine Tanne daran und fragt erst dann nach deinem Namen.",
+		[2]= "Am Ende der Schicht sitzt der First. Der Vorarbeiter nagelt eine kleine Tanne daran und fragt erst dann nach deinem Namen.",
 		[3]= "Aus einem Seil und einem Karrenrad wird eine Winde, und zwei Mann heben den Balken. Die anderen drei bitten dich, das Seil dazulassen.",
 	},
 	choice= {
@@ -134,11 +134,11 @@ job_camp_defence= {
 	episode= {
 		[1]= "Die Karren stehen im Kreis, die Sensenblätter sind senkrecht aufgesteckt. Die Älteste zeigt zum Waldrand. „Die Baumstümpfe da. Heute früh waren die noch nicht da.“",
 		[2]= "Als es vorbei ist, sieht sie zum Himmel und sagt, noch liege Tau. Die Sensen werden wieder zum Mähen gerichtet.",
-		[3]= "Du hältst die Feuer bis zum Morgen in Gang, und ausnahmsweise schlafen alle. Am Morgen sind die Baumstümpfe fort und suchen sich ein dunkleres Plätzchen.",
+		[3]= "Du hältst die Feuer in Gang, und ausnahmsweise schlafen alle. Als sie aufwachen, sind die Baumstümpfe fort und suchen sich ein dunkleres Plätzchen.",
 	},
 	choice= {
 		[1]= "Zu den Bäumen hinausgehen",
-		[2]= "Die ganze Nacht Feuer unterhalten",
+		[2]= "Feuer unterhalten, während sie schlafen",
 	},
 },
 job_catch_thief= {
@@ -212,7 +212,7 @@ job_mill_ants= {
 	episode= {
 		[1]= "Der Pfad ist hart getreten wie ein Karrenweg. Beladene Ameisen halten sich rechts, leere links.",
 		[2]= "Im Lager der Ameisen ist das Korn besser sortiert und trockener als in der Scheune. Das Gewehr liegt abseits, beim anderen Ungenießbaren.",
-		[3]= "Die Zuckerspur führt zu einem ausgebrannten Süßwarenlager. Bis zum Abend ist der ganze Verkehr umgeleitet, ohne einen einzigen Stau.",
+		[3]= "Die Zuckerspur führt zu einem ausgebrannten Süßwarenlager. In acht Stunden ist der ganze Verkehr umgeleitet, ohne einen einzigen Stau.",
 	},
 	choice= {
 		[1]= "Die Straße sperren",

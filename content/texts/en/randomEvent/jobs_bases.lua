@@ -99,7 +99,7 @@ job_base_watch= {
 	name= "The night watch",
 	episode= {
 		[1]= [["Sit behind the barrel. Whoever you catch, bring him to me, no matter who."]],
-		[2]= "Towards morning a girl comes, digs up three potatoes and pushes them under the fence. A hand takes them on the other side. Her father was turned out in the spring.",
+		[2]= "Towards the end of the watch a girl comes, digs up three potatoes and pushes them under the fence. A hand takes them on the other side. Her father was turned out in the spring.",
 		[3]= "The bar listens to her, looking into its glasses. You are paid in full. The hole under the fence is filled by noon.",
 		[4]= [["Moles. That's what ours say, too." You are paid less, but there is a drink with it.]],
 	},
@@ -127,7 +127,7 @@ job_base_sickroom= {
 	name= "Sitting up",
 	episode= {
 		[1]= [["Woodcutter, leg. If he calls for Lyusya, answer. If he goes quiet, wake me." There is snoring behind the screen at once.]],
-		[2]= [[You answer eleven times. At dawn he opens his eyes, sees you, and says, "You've changed." The fever is down.]],
+		[2]= [[You answer eleven times. Then he opens his eyes, sees you, and says, "You've changed." The fever is down.]],
 		[3]= "You change the dressing yourself and wake nobody. The medic sleeps nine hours, looks at the knot, and asks whether you wouldn't like to stay for good.",
 	},
 	choice= {
@@ -153,8 +153,8 @@ job_base_generator= {
 	name= "Light",
 	episode= {
 		[1]= [["It dies at nine on the dot. And my cold store runs off it. Bring your own tools, mine are all sold."]],
-		[2]= "At nine the watchman switches on a water heater made of two razor blades. You rebuild the governor so that the engine can bear it. So much for signs from above.",
-		[3]= "You replace the burnt line, and what is left over reaches the school. That evening the grown-ups stand at its window, looking at the bulb.",
+		[2]= "Every evening at nine the watchman switches on a water heater made of two razor blades. You rebuild the governor so that the engine can bear it. So much for signs from above.",
+		[3]= "You replace the burnt line, and what is left over reaches the school. In the evenings the grown-ups stand at its window, looking at the bulb.",
 	},
 	choice= {
 		[1]= "Overhaul the engine",
@@ -165,7 +165,7 @@ job_base_keys= {
 	name= "The keys",
 	episode= {
 		[1]= [["Here's the list of who gets what. What isn't on it doesn't exist."]],
-		[2]= "Towards evening a woman comes for sugar, for a wake. She isn't on the list. The list was made on Monday.",
+		[2]= "Just before you close a woman comes for sugar, for a wake. She isn't on the list. The list was made on Monday.",
 		[3]= "She doesn't argue. The storekeeper counts the sacks, finds them all and shakes your hand.",
 		[4]= [[You put the sugar down to yourself. The storekeeper reads the entry, says nothing for a while and crosses it out. "That never happened," he says. He doesn't say what.]],
 	},
@@ -194,7 +194,7 @@ job_winter_ice= {
 	episode= {
 		[1]= [["Don't drop the saw in, it's the only one. Whether you fall in is up to you."]],
 		[2]= "Forty blocks. In the thirty-first is a pike with a surprised look. It goes in last, facing the door.",
-		[3]= "You knock a sledge together, and the children haul the ice, racing one another. By evening there is twice as much as was asked for.",
+		[3]= "You knock a sledge together, and the children haul the ice, racing one another. In the end there is twice as much as was asked for.",
 	},
 	choice= {
 		[1]= "Saw and carry",
@@ -205,7 +205,7 @@ job_winter_roof= {
 	name= "Snow on the roof",
 	episode= {
 		[1]= [["Shovel's behind the door. Don't throw the snow in front of it. The last man did."]],
-		[2]= "The roof is clear by dinner. They still eat fast. It has become a habit.",
+		[2]= "The roof is clear. They still eat fast. It has become a habit.",
 		[3]= "You throw it all in one place, and it makes a hill. The first to go down it, on a tray, after closing time and sure that nobody sees, is the man who hired you.",
 	},
 	choice= {

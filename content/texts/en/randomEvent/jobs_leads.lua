@@ -105,7 +105,7 @@ job_polar_bear_fortress= {
 	episode= {
 		[1]= "The hole in the gate has been stopped with a bedstead. The men behind it haven't slept for nights, and start at anything white.",
 		[2]= "Their store is under the floor. Going by the labels, nothing here was ever their own.",
-		[3]= "You lay the meat out under the wall and wait. In the night there is chewing. By morning the fort is empty. They took all that a man can run with.",
+		[3]= "You lay the meat out under the wall and wait. Hours later there is chewing. Soon the fort is empty. They took all that a man can run with.",
 	},
 	choice= {
 		[1]= "Move the bedstead",

@@ -84,7 +84,7 @@ job_silent_halt= {
 		[1]= "The points are greased and the platform swept. The stove is lit in the hut.",
 		[2]= "The linesman has been lying under his greatcoat for three days. A boy of about eight keeps the stove going so that the old man won't be cold. He hangs the lamp as high as he can reach.",
 		[3]= "You send the boy to the settlement with the first carts. He takes the lamp with him.",
-		[4]= "He won't leave: it is his post. You bury the old man together, then you build a stepladder and settle with the carters about bread. That evening the line is clear.",
+		[4]= "He won't leave: it is his post. You bury the old man together, then you build a stepladder and settle with the carters about bread. The line is clear.",
 	},
 	choice= {
 		[1]= "Go into the hut",
@@ -96,7 +96,7 @@ job_construction_team= {
 	name= "The building site",
 	episode= {
 		[1]= "The beam is where it was a week ago. The crew has taken to having dinner on it.",
-		[2]= "By sunset the ridge is up. The foreman nails a little fir to it, and only then asks your name.",
+		[2]= "By the end of the shift the ridge is up. The foreman nails a little fir to it, and only then asks your name.",
 		[3]= "A rope and a cartwheel make a hoist, and two men lift the beam. The other three ask you to leave the rope.",
 	},
 	choice= {
@@ -135,11 +135,11 @@ job_camp_defence= {
 	episode= {
 		[1]= [[The carts are drawn into a ring and the scythe blades turned upright, like spears. The eldest of the women points to the edge of the wood. "Those stumps. They weren't there this morning."]],
 		[2]= "When it is over she looks at the sky and says the dew is still on. The blades are turned back again.",
-		[3]= "You keep the fires up until daylight, and for once everybody sleeps. By morning the stumps have gone to look for somewhere darker.",
+		[3]= "You keep the fires up, and for once everybody sleeps. When they wake, the stumps have gone to look for somewhere darker.",
 	},
 	choice= {
 		[1]= "Walk out to the trees",
-		[2]= "Keep fires burning all night",
+		[2]= "Keep fires burning while they sleep",
 	},
 },
 job_catch_thief= {
@@ -213,7 +213,7 @@ job_mill_ants= {
 	episode= {
 		[1]= "The trail is trodden as hard as a cart road. Ants with a load keep to the right, those without to the left.",
 		[2]= "The grain in the ants' store is better sorted and drier than it was in the barn. The gun lies apart, with the other inedibles.",
-		[3]= "The line of sugar leads to a burnt-out sweet warehouse. By evening all traffic has been diverted, without a single jam.",
+		[3]= "The line of sugar leads to a burnt-out sweet warehouse. In eight hours all traffic has been diverted, without a single jam.",
 	},
 	choice= {
 		[1]= "Close the road",

@@ -98,7 +98,7 @@ job_base_watch= {
 	name= "La guardia de noche",
 	episode= {
 		[1]= "«Siéntate detrás del barril. Al que pilles me lo traes, sea quien sea».",
-		[2]= "Hacia el alba viene una niña, desentierra tres patatas y las empuja por debajo de la valla. Al otro lado las coge una mano. A su padre lo echaron en primavera.",
+		[2]= "Hacia el final de la guardia viene una niña, desentierra tres patatas y las empuja por debajo de la valla. Al otro lado las coge una mano. A su padre lo echaron en primavera.",
 		[3]= "En el bar escuchan a la niña mirando cada uno su vaso. Te pagan todo lo acordado. A mediodía el agujero de la valla está tapado.",
 		[4]= "«Topos. Eso dicen también los nuestros». Te pagan menos, pero va con un trago.",
 	},
@@ -126,7 +126,7 @@ job_base_sickroom= {
 	name= "Velar",
 	episode= {
 		[1]= "«Un leñador, la pierna. Si llama a Liusia, contesta. Si se queda callado, me despiertas». Detrás del biombo empiezan los ronquidos al momento.",
-		[2]= "Contestas once veces. Al amanecer el leñador abre los ojos, te ve y dice: «Has cambiado». La fiebre ha bajado.",
+		[2]= "Contestas once veces. Por fin el leñador abre los ojos, te ve y dice: «Has cambiado». La fiebre ha bajado.",
 		[3]= "Le cambias tú la venda al leñador y no despiertas a nadie. El médico duerme nueve horas, mira el nudo y te pregunta si no te gustaría quedarte para siempre.",
 	},
 	choice= {
@@ -152,8 +152,8 @@ job_base_generator= {
 	name= "Luz",
 	episode= {
 		[1]= "«Se para a las nueve en punto. Y mi cámara frigorífica tira del generador. Trae tus herramientas, las mías están vendidas».",
-		[2]= "A las nueve el guarda enciende un calentador de agua hecho con dos cuchillas de afeitar. Rehaces el regulador para que el motor lo aguante. La señal queda cancelada.",
-		[3]= "Cambias el cable quemado, y con lo que sobra llegas hasta la escuela. Esa noche hay adultos ante la ventana de la escuela, mirando la bombilla.",
+		[2]= "Cada noche a las nueve el guarda enciende un calentador de agua hecho con dos cuchillas de afeitar. Rehaces el regulador para que el motor lo aguante. La señal queda cancelada.",
+		[3]= "Cambias el cable quemado, y con lo que sobra llegas hasta la escuela. Por las noches hay adultos ante la ventana de la escuela, mirando la bombilla.",
 	},
 	choice= {
 		[1]= "Revisar el motor",
@@ -164,7 +164,7 @@ job_base_keys= {
 	name= "Las llaves",
 	episode= {
 		[1]= "«Esta es la lista de lo que le toca a cada uno. Lo que no está en la lista no existe».",
-		[2]= "Al atardecer viene una mujer a por azúcar, para un velatorio. No está en la lista. La lista se hizo el lunes.",
+		[2]= "Poco antes de cerrar viene una mujer a por azúcar, para un velatorio. No está en la lista. La lista se hizo el lunes.",
 		[3]= "La mujer no discute. El almacenero cuenta los sacos, los encuentra todos y te estrecha la mano.",
 		[4]= "Apuntas el azúcar a tu nombre. El almacenero lee la línea, calla un rato y la tacha. «Eso no ha pasado», dice. No dice el qué.",
 	},
@@ -193,7 +193,7 @@ job_winter_ice= {
 	episode= {
 		[1]= "«No dejes caer la sierra al agua, es la única. Tú, como veas».",
 		[2]= "Cuarenta bloques. En el treinta y uno hay un lucio con cara de sorpresa. Ese bloque entra el último, mirando a la puerta.",
-		[3]= "Armas un trineo, y los niños acarrean el hielo echando carreras. Por la tarde hay el doble de lo que pedían.",
+		[3]= "Armas un trineo, y los niños acarrean el hielo echando carreras. Al final hay el doble de lo que pedían.",
 	},
 	choice= {
 		[1]= "Serrar y cargar",
@@ -204,7 +204,7 @@ job_winter_roof= {
 	name= "Nieve en el tejado",
 	episode= {
 		[1]= "«La pala está detrás de la puerta. No eches la nieve delante de la puerta. El último lo hizo».",
-		[2]= "A la hora de comer el tejado está limpio. La gente sigue comiendo deprisa. Se han acostumbrado.",
+		[2]= "El tejado está limpio. La gente sigue comiendo deprisa. Se han acostumbrado.",
 		[3]= "Echas toda la nieve en el mismo sitio, y sale una cuesta. El primero en bajarla, en una bandeja, después del cierre y seguro de que no lo ve nadie, es quien te hizo el encargo.",
 	},
 	choice= {

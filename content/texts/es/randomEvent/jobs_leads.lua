@@ -104,7 +104,7 @@ job_polar_bear_fortress= {
 	episode= {
 		[1]= "El agujero del portón lo han tapado con un somier. Los de dentro llevan noches sin dormir, y se sobresaltan con cualquier cosa blanca.",
 		[2]= "El almacén lo tienen bajo el suelo. Por las etiquetas, aquí nunca hubo nada suyo.",
-		[3]= "Dejas la carne al pie del muro y esperas. Por la noche se oye masticar. Por la mañana el fuerte está vacío. Se han llevado todo lo que cabe llevarse corriendo.",
+		[3]= "Dejas la carne al pie del muro y esperas. Horas después se oye masticar. Al poco rato el fuerte está vacío. Se han llevado todo lo que cabe llevarse corriendo.",
 	},
 	choice= {
 		[1]= "Apartar el somier",

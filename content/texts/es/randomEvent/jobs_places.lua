@@ -83,7 +83,7 @@ job_silent_halt= {
 		[1]= "Las agujas están engrasadas y el andén, barrido. En la caseta la estufa está encendida.",
 		[2]= "El guardavía lleva tres días tendido bajo su capote. Un niño de unos ocho años mantiene encendida la estufa para que el viejo no pase frío. El farol lo cuelga tan alto como llega.",
 		[3]= "Mandas al niño al asentamiento con los primeros carros. El farol se lo lleva.",
-		[4]= "El niño no quiere irse: es su puesto. Enterráis juntos al viejo, luego le haces una escalerilla y acuerdas lo del pan con los carreteros. Esa noche hay vía libre.",
+		[4]= "El niño no quiere irse: es su puesto. Enterráis juntos al viejo, luego le haces una escalerilla y acuerdas lo del pan con los carreteros. Hay vía libre.",
 	},
 	choice= {
 		[1]= "Entrar en la caseta",
@@ -95,7 +95,7 @@ job_construction_team= {
 	name= "La obra",
 	episode= {
 		[1]= "La viga está donde estaba hace una semana. La cuadrilla ha cogido la costumbre de comer encima.",
-		[2]= "Al caer el sol la cumbrera está colocada. El capataz le clava un abetito, y solo entonces te pregunta cómo te llamas.",
+		[2]= "Al final del turno la cumbrera está colocada. El capataz le clava un abetito, y solo entonces te pregunta cómo te llamas.",
 		[3]= "Con una cuerda y una rueda de carro sale un torno, y la viga la suben dos. Los otros tres te piden que dejes la cuerda.",
 	},
 	choice= {
@@ -134,11 +134,11 @@ job_camp_defence= {
 	episode= {
 		[1]= "Los carros están en corro y las guadañas, montadas como lanzas. La más vieja de las mujeres señala la linde del bosque. «Esos tocones. Esta mañana no estaban».",
 		[2]= "Cuando todo acaba, la vieja mira el cielo y dice que aún hay rocío. Las guadañas se vuelven a montar como estaban.",
-		[3]= "Mantienes las hogueras hasta que amanece, y por una vez duerme todo el mundo. Por la mañana los tocones se han ido a buscar un sitio más oscuro.",
+		[3]= "Mantienes las hogueras, y por una vez duerme todo el mundo. Cuando despiertan, los tocones se han ido a buscar un sitio más oscuro.",
 	},
 	choice= {
 		[1]= "Ir hasta los árboles",
-		[2]= "Hacer fuego toda la noche",
+		[2]= "Mantener el fuego mientras duermen",
 	},
 },
 job_catch_thief= {
@@ -212,7 +212,7 @@ job_mill_ants= {
 	episode= {
 		[1]= "La senda está pisada como un camino de carros. Las hormigas cargadas van por la derecha y las vacías, por la izquierda.",
 		[2]= "En el almacén de las hormigas el grano está mejor clasificado y más seco que en el granero. La escopeta está aparte, con lo demás que no se come.",
-		[3]= "El reguero de azúcar lleva a un almacén de dulces quemado. Por la noche todo el tráfico está desviado, sin un solo atasco.",
+		[3]= "El reguero de azúcar lleva a un almacén de dulces quemado. En ocho horas todo el tráfico está desviado, sin un solo atasco.",
 	},
 	choice= {
 		[1]= "Cortar la ruta",

@@ -98,7 +98,7 @@ job_base_watch= {
 	name= "La garde de nuit",
 	episode= {
 		[1]= "« Assieds-toi derrière le tonneau. Celui que tu attrapes, tu me l'amènes, qui que ce soit. »",
-		[2]= "Vers le matin vient une fillette, qui déterre trois patates et les pousse sous la clôture. De l'autre côté, une main les prend. Son père a été chassé au printemps.",
+		[2]= "Vers la fin de la garde vient une fillette, qui déterre trois patates et les pousse sous la clôture. De l'autre côté, une main les prend. Son père a été chassé au printemps.",
 		[3]= "Au bar, chacun l'écoute les yeux dans son verre. On te paie intégralement. À midi, le trou sous la clôture est bouché.",
 		[4]= "« Des taupes. Les nôtres aussi disent ça. » On te paie moins, mais il y a un verre avec.",
 	},
@@ -126,7 +126,7 @@ job_base_sickroom= {
 	name= "Au chevet",
 	episode= {
 		[1]= "« Bûcheron, la jambe. S'il appelle Lioussia, réponds. S'il se tait, réveille-moi. » Aussitôt, ça ronfle derrière le paravent.",
-		[2]= "Tu réponds onze fois. À l'aube, il ouvre les yeux, te voit, et dit : « Tu as changé. » La fièvre est tombée.",
+		[2]= "Tu réponds onze fois. Puis il ouvre les yeux, te voit, et dit : « Tu as changé. » La fièvre est tombée.",
 		[3]= "Tu changes le pansement toi-même sans réveiller personne. L'infirmière dort neuf heures, regarde le nœud, et demande si tu n'aimerais pas rester pour de bon.",
 	},
 	choice= {
@@ -152,8 +152,8 @@ job_base_generator= {
 	name= "La lumière",
 	episode= {
 		[1]= "« Il cale à neuf heures pile. Et ma chambre froide est branchée dessus. Apporte tes outils, les miens sont tous vendus. »",
-		[2]= "À neuf heures, le gardien allume un chauffe-eau fait de deux lames de rasoir. Tu refais le régulateur pour que le moteur le supporte. Le signe est annulé.",
-		[3]= "Tu remplaces la ligne grillée, et ce qui reste de fil va jusqu'à l'école. Ce soir-là, des adultes sont à sa fenêtre et regardent l'ampoule.",
+		[2]= "Chaque soir à neuf heures, le gardien allume un chauffe-eau fait de deux lames de rasoir. Tu refais le régulateur pour que le moteur le supporte. Le signe est annulé.",
+		[3]= "Tu remplaces la ligne grillée, et ce qui reste de fil va jusqu'à l'école. Le soir, des adultes sont à sa fenêtre et regardent l'ampoule.",
 	},
 	choice= {
 		[1]= "Réviser le moteur",
@@ -164,7 +164,7 @@ job_base_keys= {
 	name= "Les clés",
 	episode= {
 		[1]= "« Voici la liste de qui reçoit quoi. Ce qui n'est pas dessus n'existe pas. »",
-		[2]= "Vers le soir, une femme vient chercher du sucre pour un repas de deuil. Elle n'est pas sur la liste. La liste date de lundi.",
+		[2]= "Peu avant la fermeture, une femme vient chercher du sucre pour un repas de deuil. Elle n'est pas sur la liste. La liste date de lundi.",
 		[3]= "Elle ne discute pas. Le magasinier compte les sacs, les trouve tous et te serre la main.",
 		[4]= "Tu mets le sucre à ton nom. Le magasinier lit la ligne, se tait un moment et la raye. « Ça n'a pas eu lieu », dit-il. Il ne dit pas quoi.",
 	},
@@ -193,7 +193,7 @@ job_winter_ice= {
 	episode= {
 		[1]= "« Ne fais pas tomber la scie dans l'eau, c'est la seule. Toi, comme tu veux. »",
 		[2]= "Quarante blocs. Dans le trente et unième, un brochet à l'air étonné. On le met en dernier, face à la porte.",
-		[3]= "Tu assembles un traîneau, et les enfants tirent la glace en faisant la course. Le soir, il y en a deux fois plus que demandé.",
+		[3]= "Tu assembles un traîneau, et les enfants tirent la glace en faisant la course. À la fin, il y en a deux fois plus que demandé.",
 	},
 	choice= {
 		[1]= "Scier et porter",
@@ -204,7 +204,7 @@ job_winter_roof= {
 	name= "La neige sur le toit",
 	episode= {
 		[1]= "« La pelle est derrière la porte. Ne jette pas la neige devant. Le dernier l'a fait. »",
-		[2]= "À l'heure du repas, le toit est dégagé. On mange toujours aussi vite. C'est devenu une habitude.",
+		[2]= "Le toit est dégagé. On mange toujours aussi vite. C'est devenu une habitude.",
 		[3]= "Tu jettes tout au même endroit, et ça fait une butte. Le premier à la descendre, sur un plateau, après la fermeture et sûr que personne ne le voit, c'est celui qui t'a embauché.",
 	},
 	choice= {

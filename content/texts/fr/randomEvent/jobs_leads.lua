@@ -104,7 +104,7 @@ job_polar_bear_fortress= {
 	episode= {
 		[1]= "Le trou du portail est bouché par un châlit. Derrière, on ne dort plus depuis des nuits, et on sursaute à tout ce qui est blanc.",
 		[2]= "La réserve des occupants est sous le plancher. D'après les étiquettes, rien ici n'a jamais été à eux.",
-		[3]= "Tu étales la viande au pied du mur et tu attends. La nuit, ça mâche. Au matin, le fort est vide. Les occupants ont pris tout ce qu'un homme peut porter en courant.",
+		[3]= "Tu étales la viande au pied du mur et tu attends. Des heures plus tard, ça mâche. Peu après, le fort est vide. Les occupants ont pris tout ce qu'un homme peut porter en courant.",
 	},
 	choice= {
 		[1]= "Déplacer le châlit",

@@ -83,7 +83,7 @@ job_silent_halt= {
 		[1]= "Les aiguilles sont graissées et le quai balayé. Le poêle est allumé dans la guérite.",
 		[2]= "Le garde-voie est couché sous sa capote depuis trois jours. Un garçon de huit ans environ entretient le poêle pour que le vieux n'ait pas froid. La lanterne, il l'accroche aussi haut qu'il peut.",
 		[3]= "Tu envoies le garçon à la colonie avec les premières charrettes. Il emporte la lanterne.",
-		[4]= "Le garçon ne veut pas partir : c'est son poste. Vous enterrez le vieux ensemble, puis tu construis un escabeau et t'arranges avec les charretiers pour le pain. Ce soir-là, la voie est libre.",
+		[4]= "Le garçon ne veut pas partir : c'est son poste. Vous enterrez le vieux ensemble, puis tu construis un escabeau et t'arranges avec les charretiers pour le pain. La voie est libre.",
 	},
 	choice= {
 		[1]= "Entrer dans la guérite",
@@ -95,7 +95,7 @@ job_construction_team= {
 	name= "Le chantier",
 	episode= {
 		[1]= "La poutre est là où elle était il y a une semaine. L'équipe a pris l'habitude de déjeuner dessus.",
-		[2]= "Au coucher du soleil, le faîte est posé. Le chef d'équipe y cloue un petit sapin, et alors seulement te demande ton nom.",
+		[2]= "Au bout de huit heures, le faîte est posé. Le chef d'équipe y cloue un petit sapin, et alors seulement te demande ton nom.",
 		[3]= "Une corde et une roue de charrette font un palan, et deux hommes suffisent pour la poutre. Les trois autres te prient de laisser la corde.",
 	},
 	choice= {
@@ -134,11 +134,11 @@ job_camp_defence= {
 	episode= {
 		[1]= "Les charrettes sont rangées en cercle et les faux redressées sur leur manche. La doyenne montre l'orée du bois. « Ces souches. Ce matin, elles n'y étaient pas. »",
 		[2]= "Quand c'est fini, elle regarde le ciel et dit que la rosée tient encore. Les faux sont remises comme avant.",
-		[3]= "Tu entretiens les feux jusqu'au jour et, pour une fois, tout le monde dort. Au matin, les souches sont parties chercher plus sombre.",
+		[3]= "Tu entretiens les feux et, pour une fois, tout le monde dort. Au réveil, les souches sont parties chercher plus sombre.",
 	},
 	choice= {
 		[1]= "Marcher vers les arbres",
-		[2]= "Entretenir des feux toute la nuit",
+		[2]= "Entretenir des feux pendant leur sommeil",
 	},
 },
 job_catch_thief= {
@@ -212,7 +212,7 @@ job_mill_ants= {
 	episode= {
 		[1]= "La piste est tassée comme un chemin de charrettes. Les fourmis chargées tiennent la droite, les autres la gauche.",
 		[2]= "Dans la réserve des fourmis, le grain est mieux trié et plus sec que dans la grange. Le fusil est à part, avec tout ce qui ne se mange pas.",
-		[3]= "La ligne de sucre mène à un entrepôt de confiserie brûlé. Le soir, tout le trafic est dévié, sans un seul embouteillage.",
+		[3]= "La ligne de sucre mène à un entrepôt de confiserie brûlé. En huit heures, tout le trafic est dévié, sans un seul embouteillage.",
 	},
 	choice= {
 		[1]= "Fermer la route",

@@ -98,7 +98,7 @@ job_base_watch= {
 	name= "Ronda malam",
 	episode= {
 		[1]= [["Duduk di balik tong. Siapa pun yang tertangkap, bawa ke sini, tak peduli siapa."]],
-		[2]= "Menjelang pagi seorang gadis kecil datang, menggali tiga butir kentang, dan mendorongnya ke bawah pagar. Sebuah tangan mengambilnya dari luar. Ayahnya diusir musim semi lalu.",
+		[2]= "Menjelang akhir giliran jaga seorang gadis kecil datang, menggali tiga butir kentang, dan mendorongnya ke bawah pagar. Sebuah tangan mengambilnya dari luar. Ayahnya diusir musim semi lalu.",
 		[3]= "Seisi bar mendengarkannya sambil memandangi gelas. Kamu dibayar penuh. Tengah hari lubang di bawah pagar sudah ditimbun.",
 		[4]= [["Tikus tanah. Kata ronda kami juga begitu." Bayaranmu kurang, tapi dapat minum.]],
 	},
@@ -126,7 +126,7 @@ job_base_sickroom= {
 	name= "Berjaga semalam",
 	episode= {
 		[1]= [["Penebang kayu, luka di kaki. Kalau dia memanggil Lyusya, jawab. Kalau dia diam, bangunkan aku." Dengkuran langsung terdengar di balik sekat.]],
-		[2]= [[Sebelas kali kamu menjawab. Waktu fajar ia membuka mata, melihatmu, dan berkata, "Kamu berubah." Panasnya sudah turun.]],
+		[2]= [[Sebelas kali kamu menjawab. Lalu ia membuka mata, melihatmu, dan berkata, "Kamu berubah." Panasnya sudah turun.]],
 		[3]= "Balutannya kamu ganti sendiri tanpa membangunkan siapa pun. Mantri tidur sembilan jam, melihat simpulnya, dan bertanya apakah kamu tak mau tinggal selamanya.",
 	},
 	choice= {
@@ -152,8 +152,8 @@ job_base_generator= {
 	name= "Cahaya",
 	episode= {
 		[1]= [["Matinya tepat jam sembilan. Padahal gudang dinginku bergantung padanya. Bawa alat sendiri, punyaku sudah laku semua."]],
-		[2]= "Pukul sembilan si penjaga malam menyalakan pemanas air dari dua silet. Kamu menyetel ulang pengaturnya supaya mesinnya tahan. Pertandanya dibatalkan.",
-		[3]= "Kabel yang terbakar kamu ganti, dan sisanya cukup sampai sekolah. Petang itu orang-orang dewasa berdiri di jendelanya, memandangi bohlam.",
+		[2]= "Tiap malam pukul sembilan si penjaga menyalakan pemanas air dari dua silet. Kamu menyetel ulang pengaturnya supaya mesinnya tahan. Pertandanya dibatalkan.",
+		[3]= "Kabel yang terbakar kamu ganti, dan sisanya cukup sampai sekolah. Tiap petang orang-orang dewasa berdiri di jendelanya, memandangi bohlam.",
 	},
 	choice= {
 		[1]= "Turun mesin",
@@ -164,7 +164,7 @@ job_base_keys= {
 	name= "Kunci gudang",
 	episode= {
 		[1]= [["Ini daftar siapa dapat apa. Yang tak ada di daftar, tak ada sama sekali."]],
-		[2]= "Menjelang malam seorang perempuan datang meminta gula untuk selamatan orang meninggal. Ia tak ada di daftar. Daftarnya dibuat hari Senin.",
+		[2]= "Menjelang tutup seorang perempuan datang meminta gula untuk selamatan orang meninggal. Ia tak ada di daftar. Daftarnya dibuat hari Senin.",
 		[3]= "Ia tak membantah. Penjaga gudang menghitung karung, semuanya lengkap, dan ia menjabat tanganmu.",
 		[4]= [[Gulanya kamu catat atas namamu. Penjaga gudang membacanya, diam sebentar, lalu mencoretnya. "Itu tak pernah terjadi," katanya. Apanya, tak ia sebut.]],
 	},
@@ -193,7 +193,7 @@ job_winter_ice= {
 	episode= {
 		[1]= [["Jangan jatuhkan gergajinya ke air, cuma ada satu. Kamu sendiri, terserah."]],
 		[2]= "Empat puluh balok. Di balok ketiga puluh satu ada ikan pike bermuka heran. Ia masuk paling akhir, menghadap pintu.",
-		[3]= "Kamu merakit kereta luncur, dan anak-anak mengangkut esnya sambil balapan. Sorenya jumlahnya dua kali yang diminta.",
+		[3]= "Kamu merakit kereta luncur, dan anak-anak mengangkut esnya sambil balapan. Akhirnya jumlahnya dua kali yang diminta.",
 	},
 	choice= {
 		[1]= "Gergaji dan angkut",
@@ -204,7 +204,7 @@ job_winter_roof= {
 	name= "Salju di atap",
 	episode= {
 		[1]= [["Sekopnya di balik pintu. Saljunya jangan dibuang ke depan pintu. Orang sebelum kamu begitu."]],
-		[2]= "Saat makan siang atapnya sudah bersih. Orang tetap makan cepat-cepat. Sudah jadi kebiasaan.",
+		[2]= "Atapnya sudah bersih. Orang tetap makan cepat-cepat. Sudah jadi kebiasaan.",
 		[3]= "Semuanya kamu buang ke satu tempat, dan jadilah bukit. Yang pertama meluncur di situ, di atas nampan, sesudah tutup dan yakin tak ada yang melihat, adalah pemberi kerjamu.",
 	},
 	choice= {

@@ -104,7 +104,7 @@ job_polar_bear_fortress= {
 	episode= {
 		[1]= "Lubang di gerbangnya disumbat rangka ranjang. Di baliknya sudah bermalam-malam orang tak tidur, dan terlonjak tiap melihat sesuatu yang putih.",
 		[2]= "Gudang mereka di bawah lantai. Menilik labelnya, tak satu pun dari semula milik mereka.",
-		[3]= "Dagingnya kamu taruh di kaki tembok dan kamu menunggu. Malamnya terdengar kunyahan. Paginya benteng itu kosong. Yang mereka bawa hanya yang bisa dibawa lari.",
+		[3]= "Dagingnya kamu taruh di kaki tembok dan kamu menunggu. Berjam-jam kemudian terdengar kunyahan. Tak lama, benteng itu kosong. Yang mereka bawa hanya yang bisa dibawa lari.",
 	},
 	choice= {
 		[1]= "Geser ranjangnya",

@@ -83,7 +83,7 @@ job_silent_halt= {
 		[1]= "Weselnya dilumasi dan peronnya disapu. Di gubuk tungkunya menyala.",
 		[2]= "Sudah tiga hari si penilik jalur terbaring di bawah mantel dinasnya. Anak lelaki kira-kira delapan tahun menjaga tungku supaya kakek itu tak kedinginan. Lampunya ia gantung setinggi jangkauannya.",
 		[3]= "Anak itu kamu kirim ke permukiman dengan gerobak pertama. Lampunya ia bawa.",
-		[4]= "Ia tak mau pergi: ini posnya. Kalian menguburkan si kakek berdua, lalu kamu membuat tangga dan mengatur soal roti dengan para kusir. Petang itu jalur aman.",
+		[4]= "Ia tak mau pergi: ini posnya. Kalian menguburkan si kakek berdua, lalu kamu membuat tangga dan mengatur soal roti dengan para kusir. Jalur aman.",
 	},
 	choice= {
 		[1]= "Masuk ke gubuk",
@@ -95,7 +95,7 @@ job_construction_team= {
 	name= "Bangunan",
 	episode= {
 		[1]= "Baloknya masih di tempat yang sama seperti seminggu lalu. Sekarang regu itu makan siang di atasnya.",
-		[2]= "Sebelum matahari terbenam bubungannya terpasang. Mandor memaku sebatang cemara kecil di situ, dan baru menanyakan namamu.",
+		[2]= "Di akhir giliran kerja bubungannya terpasang. Mandor memaku sebatang cemara kecil di situ, dan baru menanyakan namamu.",
 		[3]= "Seutas tali dan roda gerobak jadi kerekan, dan dua orang mengangkat baloknya. Tiga yang lain memintamu meninggalkan talinya.",
 	},
 	choice= {
@@ -134,11 +134,11 @@ job_camp_defence= {
 	episode= {
 		[1]= [[Gerobak-gerobak disusun melingkar dan mata sabit dipasang tegak. Perempuan tertua menunjuk tepi hutan. "Tunggul-tunggul itu. Tadi pagi tak ada."]],
 		[2]= "Setelah usai, perempuan tertua itu memandang langit dan bilang embunnya belum kering. Mata sabit dikembalikan seperti semula.",
-		[3]= "Api kamu jaga sampai terang, dan sekali ini semua orang tidur. Paginya tunggul-tunggul itu sudah pergi mencari tempat yang lebih gelap.",
+		[3]= "Api kamu jaga, dan sekali ini semua orang tidur. Waktu mereka bangun, tunggul-tunggul itu sudah pergi mencari tempat yang lebih gelap.",
 	},
 	choice= {
 		[1]= "Hampiri pepohonan",
-		[2]= "Jaga api sepanjang malam",
+		[2]= "Jaga api selagi mereka tidur",
 	},
 },
 job_catch_thief= {
@@ -212,7 +212,7 @@ job_mill_ants= {
 	episode= {
 		[1]= "Jalurnya terinjak sekeras jalan gerobak. Semut yang bermuatan di kanan dan yang kosong di kiri.",
 		[2]= "Gandum di gudang semut lebih rapi terpilah dan lebih kering daripada di lumbung. Senapannya disendirikan, bersama barang lain yang tak bisa dimakan.",
-		[3]= "Jejak gulanya menuju gudang permen yang terbakar. Petangnya seluruh lalu lintas sudah dialihkan, tanpa satu kemacetan pun.",
+		[3]= "Jejak gulanya menuju gudang permen yang terbakar. Dalam delapan jam seluruh lalu lintas sudah dialihkan, tanpa satu kemacetan pun.",
 	},
 	choice= {
 		[1]= "Tutup jalannya",

@@ -98,7 +98,7 @@ job_base_watch= {
 	name= "La guardia notturna",
 	episode= {
 		[1]= "«Siediti dietro la botte. Chi prendi, portalo da me, chiunque sia».",
-		[2]= "Verso l'alba viene una bambina, dissotterra tre patate e le spinge sotto la recinzione. Dall'altra parte una mano le raccoglie. Suo padre l'hanno cacciato in primavera.",
+		[2]= "Verso la fine del turno viene una bambina, dissotterra tre patate e le spinge sotto la recinzione. Dall'altra parte una mano le raccoglie. Suo padre l'hanno cacciato in primavera.",
 		[3]= "Al bar ascoltano la bambina fissando i bicchieri. A te pagano tutto. Il buco sotto la recinzione è chiuso entro mezzogiorno.",
 		[4]= "«Talpe. Lo dicono anche i nostri». Ti pagano meno, ma da bere offrono loro.",
 	},
@@ -126,7 +126,7 @@ job_base_sickroom= {
 	name= "Al capezzale",
 	episode= {
 		[1]= "«Taglialegna, gamba. Se chiama Ljusja, rispondi. Se tace, svegliami». Dietro il paravento si russa subito.",
-		[2]= "Rispondi undici volte. All'alba il taglialegna apre gli occhi, ti vede e dice: «Sei cambiata». La febbre è scesa.",
+		[2]= "Rispondi undici volte. Poi il taglialegna apre gli occhi, ti vede e dice: «Sei cambiata». La febbre è scesa.",
 		[3]= "La fasciatura la cambi tu e non svegli nessuno. Il medico dorme nove ore, guarda il nodo e chiede se non vorresti restare per sempre.",
 	},
 	choice= {
@@ -152,8 +152,8 @@ job_base_generator= {
 	name= "La luce",
 	episode= {
 		[1]= "«Si spegne alle nove in punto. E ci è attaccata la mia cella frigorifera. Portati gli attrezzi, i miei li ho venduti tutti».",
-		[2]= "Alle nove il guardiano accende uno scaldacqua fatto con due lamette. Rifai il regolatore perché il motore lo regga. Il segno divino è revocato.",
-		[3]= "Cambi la linea bruciata, e il filo che avanza arriva fino alla scuola. Quella sera davanti alla sua finestra ci sono adulti che guardano la lampadina.",
+		[2]= "Ogni sera alle nove il guardiano accende uno scaldacqua fatto con due lamette. Rifai il regolatore perché il motore lo regga. Il segno divino è revocato.",
+		[3]= "Cambi la linea bruciata, e il filo che avanza arriva fino alla scuola. La sera davanti alla sua finestra ci sono adulti che guardano la lampadina.",
 	},
 	choice= {
 		[1]= "Revisiona il motore",
@@ -164,7 +164,7 @@ job_base_keys= {
 	name= "Le chiavi",
 	episode= {
 		[1]= "«Questa è la lista di chi prende cosa. Quello che non c'è sulla lista non esiste».",
-		[2]= "Verso sera viene una donna a prendere dello zucchero per un pranzo funebre. Sulla lista non c'è. La lista l'hanno fatta lunedì.",
+		[2]= "Poco prima della chiusura viene una donna a prendere dello zucchero per un pranzo funebre. Sulla lista non c'è. La lista l'hanno fatta lunedì.",
 		[3]= "La donna non discute. Il magazziniere conta i sacchi, li trova tutti e ti stringe la mano.",
 		[4]= "Segni lo zucchero a nome tuo. Il magazziniere legge la riga, tace un po' e la cancella. «Questo non è successo», dice. Non dice che cosa.",
 	},
@@ -193,7 +193,7 @@ job_winter_ice= {
 	episode= {
 		[1]= "«Non far cadere la sega nell'acqua, c'è solo quella. Tu, come ti pare».",
 		[2]= "Quaranta blocchi. Nel trentunesimo c'è un luccio con la faccia sorpresa. Va dentro per ultimo, rivolto alla porta.",
-		[3]= "Metti insieme una slitta, e il ghiaccio lo portano i bambini, facendo a gara. A sera ce n'è il doppio del richiesto.",
+		[3]= "Metti insieme una slitta, e il ghiaccio lo portano i bambini, facendo a gara. Alla fine ce n'è il doppio del richiesto.",
 	},
 	choice= {
 		[1]= "Sega e porta",
@@ -204,7 +204,7 @@ job_winter_roof= {
 	name= "Neve sul tetto",
 	episode= {
 		[1]= "«La pala è dietro la porta. La neve non buttarla lì davanti. L'ultimo l'ha fatto».",
-		[2]= "All'ora di pranzo il tetto è sgombro. Mangiano ancora in fretta. È diventata un'abitudine.",
+		[2]= "Il tetto è sgombro. Mangiano ancora in fretta. È diventata un'abitudine.",
 		[3]= "Butti la neve tutta nello stesso posto, e ne viene fuori una collinetta. Il primo a scenderla, su un vassoio, dopo la chiusura e sicuro che nessuno lo veda, è il tuo committente.",
 	},
 	choice= {

@@ -104,7 +104,7 @@ job_polar_bear_fortress= {
 	episode= {
 		[1]= "Il buco nel portone è tappato con una testiera di letto. Là dietro non dormono da notti, e sussultano per ogni cosa bianca.",
 		[2]= "Il loro magazzino è sotto il pavimento. A giudicare dalle etichette, di roba loro qui non ce n'è mai stata.",
-		[3]= "Disponi la carne sotto il muro e aspetti. Di notte si sente masticare. Al mattino il forte è vuoto. Hanno preso solo ciò con cui un uomo riesce a correre.",
+		[3]= "Disponi la carne sotto il muro e aspetti. Dopo ore si sente masticare. In breve il forte è vuoto. Hanno preso solo ciò con cui un uomo riesce a correre.",
 	},
 	choice= {
 		[1]= "Sposta la testiera",

@@ -83,7 +83,7 @@ job_silent_halt= {
 		[1]= "Gli scambi sono ingrassati e il marciapiede è spazzato. Nel casello la stufa è accesa.",
 		[2]= "Il ferroviere è steso sotto il cappotto da tre giorni. Un bambino di otto anni tiene accesa la stufa perché il vecchio non abbia freddo. La lampada la appende fin dove arriva.",
 		[3]= "Mandi il bambino all'insediamento coi primi carri. La lampada se la porta via.",
-		[4]= "Il bambino non vuole andarsene: è il suo posto. Seppellite insieme il vecchio, poi costruisci una scaletta e ti metti d'accordo coi carrettieri per il pane. Quella sera il segnale è di via libera.",
+		[4]= "Il bambino non vuole andarsene: è il suo posto. Seppellite insieme il vecchio, poi costruisci una scaletta e ti metti d'accordo coi carrettieri per il pane. Il segnale è di via libera.",
 	},
 	choice= {
 		[1]= "Entra nel casello",
@@ -95,7 +95,7 @@ job_construction_team= {
 	name= "Il cantiere",
 	episode= {
 		[1]= "La trave è dov'era una settimana fa. La squadra ha preso l'abitudine di pranzarci sopra.",
-		[2]= "Al tramonto il colmo è su. Il caposquadra ci inchioda un abetino, e solo allora ti chiede come ti chiami.",
+		[2]= "A fine turno il colmo è su. Il caposquadra ci inchioda un abetino, e solo allora ti chiede come ti chiami.",
 		[3]= "Con una corda e una ruota di carro si fa un paranco, e la trave l'alzano in due. Gli altri tre ti chiedono di lasciare la corda.",
 	},
 	choice= {
@@ -134,11 +134,11 @@ job_camp_defence= {
 	episode= {
 		[1]= "I carri sono in cerchio e le falci rimontate a mo' di lance. La più anziana indica il margine del bosco. «Quei ceppi. Stamattina non c'erano».",
 		[2]= "Quando è finita la più anziana guarda il cielo e dice che c'è ancora la rugiada. Le falci le rimontano com'erano.",
-		[3]= "Tieni accesi i fuochi fino a giorno, e per una volta dormono tutti. Al mattino i ceppi sono andati a cercare un posto più buio.",
+		[3]= "Tieni accesi i fuochi, e per una volta dormono tutti. Quando si svegliano, i ceppi sono andati a cercare un posto più buio.",
 	},
 	choice= {
 		[1]= "Vai verso gli alberi",
-		[2]= "Tieni accesi i fuochi tutta la notte",
+		[2]= "Tieni accesi i fuochi mentre dormono",
 	},
 },
 job_catch_thief= {
@@ -212,7 +212,7 @@ job_mill_ants= {
 	episode= {
 		[1]= "La pista è battuta come una carrareccia. Le formiche cariche tengono la destra, quelle scariche la sinistra.",
 		[2]= "Nel deposito delle formiche il grano è selezionato meglio e più asciutto che nel fienile. Il fucile sta da parte, con le altre cose non commestibili.",
-		[3]= "La scia di zucchero porta a un magazzino di dolciumi bruciato. A sera tutto il traffico è deviato, senza un solo ingorgo.",
+		[3]= "La scia di zucchero porta a un magazzino di dolciumi bruciato. In otto ore tutto il traffico è deviato, senza un solo ingorgo.",
 	},
 	choice= {
 		[1]= "Chiudi la strada",
