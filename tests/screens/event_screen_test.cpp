@@ -1,7 +1,9 @@
+#include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
 #include "rules/survivor/game.h"
 #include "shown_game.h"
+#include "test_items.h"
 
 namespace vastel {
 
@@ -36,5 +38,19 @@ TEST_P(EventPage, EveryPageFitsOrScrollsAndItsAnswersStayInTheirRows) {
     }
 }
 INSTANTIATE_TEST_SUITE_P(Languages, EventPage, testing::Values("ru", "en"));
+
+class EventGains : public testing::Test, protected ShownGame {};
+
+TEST_F(EventGains, OfAMealThatHardlyFitsThePageTellsWholePoints) {
+  main::game->start({.isNew = true, .hardId = "easy"});
+  const Value event = main::randomEvent->get("road_hut"), page = story::getEpisode(event, 3);
+  story::setResponse(page, listOf("{character= {food= 1.36, water= 0.3, energy= -15}}"));
+  screens().open("random_event", Value::record({{"eventObj", event}, {"episodeObj", page}}));
+  const std::vector<Widget> rows = ScrollWidget(screen("random_event")["textArea"]).rows();
+  std::vector<std::string> gains;
+  for (const auto& icon : rows.back().as<engine::Group>()->children())
+    gains.push_back(Widget(icon)["text"].getText());
+  EXPECT_THAT(gains, testing::ElementsAre("+1", "-15"));
+}
 
 }  // namespace vastel

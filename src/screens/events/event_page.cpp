@@ -129,7 +129,11 @@ void showText(const Screen& screen, const Page& page, const Value& info) {
     createDiseaseLine(row, Value::list({id, 1}).set("text", main::disease->get(id)["name"]), width);
     addRow(row);
   }
-  if (response["stateList"].length() > 0) addRow(createStateIcons({}, response["stateList"], {}, width));
+  // Of a gain, only what still fitted was kept, and that is seldom whole.
+  Value states = Value::table();
+  for (const Value& state : response["stateList"].items())
+    if (const double by = math2::round(state[2].number())) states.push(Value::list({state[1], by}));
+  if (states.length() > 0) addRow(createStateIcons({}, states, {}, width));
   addCells(area, cellsOf(response, info), left, width);
   area.update();
   area.scrollTop();
