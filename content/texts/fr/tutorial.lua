@@ -20,7 +20,7 @@ return {
 		lookAround= "Plus un seul cadenas. Le bouton du coffre montre le lieu où tu es et ce qui traîne au sol.",
 		search= "Fouille les garages. Ça prend du temps, et un lieu fouillé reste vide longtemps.",
 		takeAll= "Des chiffons, deux morceaux de bois, des allumettes. Tes trouvailles restent au sol tant que tu ne les prends pas.",
-		openRecipes= "Dans une heure il fera noir, et dans le noir la fouille traîne. Le marteau montre ce que tu peux fabriquer.",
+		openRecipes= "Dans une heure il fera noir, et sans lumière on ne fouille aucun bâtiment. Le marteau montre ce que tu peux fabriquer.",
 		chooseTorch= "Pour les recettes en vert, tu as tout ce qu'il faut. Choisis la torche.",
 		makeTorch= "Un morceau de bois et deux chiffons. Fabrique-la.",
 		openBackpack= "Une torche dans le sac n'éclaire rien. Ouvre le sac.",
@@ -59,7 +59,7 @@ return {
 	lessonsDesktop= {
 		toGarages= "La ville attendra le jour. Un parchemin signale des garages : clique dessus pour y aller. Espace t'arrête.",
 		lookAround= "Plus un seul cadenas. Le bouton du coffre (F5) montre le lieu où tu es et ce qui traîne au sol.",
-		openRecipes= "Dans une heure il fera noir, et dans le noir la fouille traîne. Le marteau (F6) montre ce que tu peux fabriquer.",
+		openRecipes= "Dans une heure il fera noir, et sans lumière on ne fouille aucun bâtiment. Le marteau (F6) montre ce que tu peux fabriquer.",
 		openBackpack= "Une torche dans le sac n'éclaire rien. Ouvre le sac (F4).",
 		findTorch= "Clique sur un objet pour voir ce qu'on peut en faire. Choisis la torche.",
 		toHouse= "Plus loin, une maison a encore son toit. Vas-y. La molette rapproche la carte, et Z, Q, S, D la déplacent.",
