@@ -643,7 +643,7 @@ coupon_90= {
 },
 raven_cage= {
 	name= "Raven in a cage",
-	description= "He worked out the latch long ago and is waiting to see whether you will.",
+	description= "It worked out the latch long ago and is waiting to see whether you will.",
 },
 pumpkin_pet= {
 	name= "Living pumpkin",
