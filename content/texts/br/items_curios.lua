@@ -343,7 +343,7 @@ Dia dezesseis. Trinta e nove e quatro. Se alguém ouvir isto: os formulários j�
 shashkovs_letter= {
 	name= "Carta dos Chachkov",
 	description= "Nunca foi postada. Ficou sob o açucareiro, onde a família sempre olhava primeiro.",
-	text= "Esperamos o quanto deu. Hoje à noite põem a rua toda no trem, uma mala por pessoa. Ninguém diz para onde, mas mandaram levar botas de feltro.\n\nOs seus estão no nosso vagão, vivos e bem. Vamos ficar juntos e deixar recado onde pararmos.\n\nA chave está no lugar de sempre. Há geleia no porão; coma primeiro a do pote aberto.\n\nOs Chachkov",
+	text= "Esperamos o quanto deu. Hoje à noite põem a rua toda no trem, uma mala por pessoa. Ninguém diz para onde, mas mandaram levar botas de feltro.\n\nOs seus estão no nosso vagão, vivos e bem. Vamos ficar juntos e deixar recado onde pararmos.\n\nVamos trancar a casa e deixar a chave no lugar de sempre. Há geleia no porão; coma primeiro a do pote aberto.\n\nOs Chachkov",
 },
 diary_sasha1= {
 	name= "Diário de Sacha: início",

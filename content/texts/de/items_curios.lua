@@ -331,7 +331,7 @@ doctor_diary= {
 shashkovs_letter= {
 	name= "Brief der Schaschkows",
 	description= "Abgeschickt wurde er nie. Er lag unter der Zuckerdose, wo die Familie immer zuerst nachsah.",
-	text= "Wir haben gewartet, solange es ging. Heute Nacht setzen sie unsere ganze Straße in den Zug, ein Koffer pro Kopf. Wohin, sagt keiner, aber wir sollen Filzstiefel mitnehmen.\n\nDeine Leute sind im selben Waggon wie wir, gesund und munter. Wir bleiben zusammen und hinterlassen überall, wo wir halten, eine Nachricht.\n\nDer Schlüssel liegt, wo er immer liegt. Im Keller ist Marmelade; iss zuerst das offene Glas.\n\nDie Schaschkows",
+	text= "Wir haben gewartet, solange es ging. Heute Nacht setzen sie unsere ganze Straße in den Zug, ein Koffer pro Kopf. Wohin, sagt keiner, aber wir sollen Filzstiefel mitnehmen.\n\nDeine Leute sind im selben Waggon wie wir, gesund und munter. Wir bleiben zusammen und hinterlassen an jedem Halt eine Nachricht.\n\nWir schließen ab und legen den Schlüssel hin, wo er immer liegt. Im Keller ist Marmelade; iss zuerst das offene Glas.\n\nDie Schaschkows",
 },
 diary_sasha1= {
 	name= "Saschas Tagebuch: Anfang",

@@ -331,7 +331,7 @@ doctor_diary= {
 shashkovs_letter= {
 	name= "The Shashkovs' letter",
 	description= "It was never posted. It was left under the sugar bowl, where the family always looked first.",
-	text= "We waited as long as we could. They are putting our whole street on the train tonight, one suitcase each. Nobody says where to, but we were told to take felt boots.\n\nYour people are in the same carriage as us, alive and well. We will stay together and leave word wherever we stop.\n\nThe key is in the usual place. There is jam in the cellar; eat the open jar first.\n\nThe Shashkovs",
+	text= "We waited as long as we could. They are putting our whole street on the train tonight, one suitcase each. Nobody says where to, but we were told to take felt boots.\n\nYour people are in the same carriage as us, alive and well. We will stay together and leave word wherever we stop.\n\nWe'll lock up and leave the key in the usual place. There is jam in the cellar; eat the open jar first.\n\nThe Shashkovs",
 },
 diary_sasha1= {
 	name= "Sasha's diary: first pages",

@@ -331,7 +331,7 @@ doctor_diary= {
 shashkovs_letter= {
 	name= "Carta de los Shashkov",
 	description= "Nunca la enviaron. La dejaron bajo el azucarero, donde la familia miraba siempre primero.",
-	text= "Esperamos cuanto pudimos. Esta noche suben a toda nuestra calle al tren, una maleta por cabeza. Nadie dice adónde, pero han mandado llevar botas de fieltro.\n\nLos tuyos van en nuestro vagón, sanos y salvos. Seguiremos juntos y dejaremos aviso en cada parada.\n\nLa llave está donde siempre. En el sótano hay mermelada; acaba primero el tarro abierto.\n\nLos Shashkov",
+	text= "Esperamos cuanto pudimos. Esta noche suben a toda nuestra calle al tren, una maleta por cabeza. Nadie dice adónde, pero han mandado llevar botas de fieltro.\n\nLos tuyos van en nuestro vagón, sanos y salvos. Seguiremos juntos y dejaremos aviso en cada parada.\n\nCerramos la casa y dejamos la llave donde siempre. En el sótano hay mermelada; acaba primero el tarro abierto.\n\nLos Shashkov",
 },
 diary_sasha1= {
 	name= "Diario de Sasha: el principio",

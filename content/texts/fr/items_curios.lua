@@ -331,7 +331,7 @@ doctor_diary= {
 shashkovs_letter= {
 	name= "Lettre des Chachkov",
 	description= "Elle n'a jamais été postée. On l'a laissée sous le sucrier, où la famille regardait toujours en premier.",
-	text= "Nous avons attendu tant que nous avons pu. Cette nuit, ils mettent toute notre rue dans le train, une valise par personne. Personne ne dit où nous allons, mais il faut emporter des bottes de feutre.\n\nLes tiens sont dans notre wagon, sains et saufs. Nous resterons ensemble et laisserons un mot à chaque arrêt.\n\nLa clé est où tu sais. Il y a de la confiture à la cave ; finis d'abord le pot entamé.\n\nLes Chachkov",
+	text= "Nous avons attendu tant que nous avons pu. Cette nuit, ils mettent toute notre rue dans le train, une valise par personne. On ne dit pas où, mais il faut des bottes de feutre.\n\nLes tiens sont dans notre wagon, sains et saufs. Nous resterons ensemble et laisserons un mot à chaque arrêt.\n\nNous fermons la maison et remettons la clé où tu sais. Il y a de la confiture à la cave ; finis d'abord le pot entamé.\n\nLes Chachkov",
 },
 diary_sasha1= {
 	name= "Journal de Sacha : début",

@@ -343,7 +343,7 @@ Hari keenam belas. Tiga puluh sembilan koma empat. Kalau ada yang mendengar ini:
 shashkovs_letter= {
 	name= "Surat keluarga Shashkov",
 	description= "Tak pernah diposkan. Ditinggalkan di bawah mangkuk gula, tempat keluarga selalu mencari lebih dulu.",
-	text= "Kami menunggu selama mungkin. Malam ini seisi jalan kita dinaikkan ke kereta, satu koper seorang. Tak ada yang bilang ke mana, tapi kami disuruh membawa bot laken.\n\nKeluargamu segerbong dengan kami, sehat dan selamat. Kami akan tetap bersama dan meninggalkan kabar di tiap perhentian.\n\nKuncinya di tempat biasa. Di ruang bawah tanah ada selai; habiskan dulu yang sudah dibuka.\n\nKeluarga Shashkov",
+	text= "Kami menunggu selama mungkin. Malam ini seisi jalan kita dinaikkan ke kereta, satu koper seorang. Tak ada yang bilang ke mana, tapi kami disuruh membawa bot laken.\n\nKeluargamu segerbong dengan kami, sehat dan selamat. Kami akan tetap bersama dan meninggalkan kabar di tiap perhentian.\n\nPintu kami kunci, anak kuncinya kami taruh di tempat biasa. Di ruang bawah tanah ada selai; habiskan dulu yang sudah dibuka.\n\nKeluarga Shashkov",
 },
 diary_sasha1= {
 	name= "Buku harian Sasha: awal",

@@ -331,7 +331,7 @@ doctor_diary= {
 shashkovs_letter= {
 	name= "Lettera degli Šaškov",
 	description= "Mai spedita. L'hanno lasciata sotto la zuccheriera, dove in famiglia si guardava sempre per prima cosa.",
-	text= "Abbiamo aspettato finché si poteva. Stanotte caricano sul treno tutta la nostra via, una valigia a testa. Dove, non lo dicono, ma ci hanno fatto prendere gli stivali di feltro.\n\nI tuoi sono nel nostro stesso vagone, vivi e in salute. Resteremo uniti e lasceremo notizie a ogni fermata.\n\nLa chiave è al solito posto. In cantina c'è la marmellata; finisci prima il barattolo aperto.\n\nGli Šaškov",
+	text= "Abbiamo aspettato finché si poteva. Stanotte caricano sul treno tutta la nostra via, una valigia a testa. Dove, non lo dicono, ma ci hanno fatto prendere gli stivali di feltro.\n\nI tuoi sono nel nostro stesso vagone, vivi e in salute. Resteremo uniti e lasceremo notizie a ogni fermata.\n\nChiudiamo casa e rimettiamo la chiave al solito posto. In cantina c'è la marmellata; finisci prima il barattolo aperto.\n\nGli Šaškov",
 },
 diary_sasha1= {
 	name= "Diario di Saša: inizio",
