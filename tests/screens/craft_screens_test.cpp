@@ -140,6 +140,14 @@ TEST_F(RecipeScreenTest, ARefusalSaysWhyAndLeavesTheRecipeOpen) {
   EXPECT_TRUE(isOpen("recipe_craft"));
 }
 
+TEST_F(RecipeScreenTest, WhatNeedsNothingHasNoHeadingForNeeds) {
+  openRecipe("t_peg");
+  EXPECT_TRUE(screen("recipe_craft")["needTitle"]->isVisible);
+  main::interface->open("recipe_craft",
+                        Value::record({{"eventObj", listOf(R"({spendTime= 60, give= {{"t_stool", 1}}})")}}));
+  EXPECT_FALSE(screen("recipe_craft")["needTitle"]->isVisible);
+}
+
 TEST_F(RecipeScreenTest, WhatIsNotKnownIsLearnedBeforeItIsMade) {
   give("t_peg", 1);
   main::level->editHeroValue("pointRecipe", 2);

@@ -205,6 +205,7 @@ void showNeeds(Screen& screen, const EventCard& card) {
   Value rows = screen("needTable");
   const double step = rowHeight() + 0.008 * SHK, top = -list.getHeight() / 2;
   const int count = card.needAll.length();
+  screen["needTitle"]->isVisible = count > 0 || !card.conditions.empty();
   for (int at = 0; at < count; ++at) {
     if (!rows.has(at + 1)) {
       const Widget row = makeNeed(card.needAll[at + 1]);
@@ -415,7 +416,8 @@ WidgetList orderWidgets(double top, double bottom) {
        .x = left - margin() / 2,
        .top = top,
        .color = "black"},
-      {.text = tr("events.need"),
+      {.id = "needTitle",
+       .text = tr("events.need"),
        .y = top + 0.012 * SHK,
        .left = left,
        .color = "black",
