@@ -9,7 +9,7 @@ return {
 	notAccessPet= "Ton compagnon est occupé.",
 	notAccessComands= "Rien à lui demander pour l'instant.",
 	ally_hp= {"À l'agonie", "Mal en point", "Blessures", "Égratignures", "En forme"},
-	ally_food= {"Meurt de faim", "Grosse faim", "A faim", "Petit creux", "Ventre plein"},
+	ally_food= {"Meurt de faim", "Grosse faim", "A faim", "N'a pas faim", "Ventre plein"},
 	ally_command= {
 		component_start= "Chercher des matériaux",
 		component_process= "Cherche des matériaux",

@@ -9,7 +9,7 @@ return {
 	notAccessPet= "相棒は取り込み中だ。",
 	notAccessComands= "今は頼めることがない。",
 	ally_hp= {"瀕死", "重傷", "負傷", "かすり傷", "元気"},
-	ally_food= {"餓死寸前", "腹ぺこ", "空腹", "小腹がすいた", "満腹"},
+	ally_food= {"餓死寸前", "腹ぺこ", "空腹", "腹八分目", "満腹"},
 ally_command= {
 	component_start= "素材を探せ",
 	component_process= "素材を探している",
