@@ -7,8 +7,9 @@ return {
     events= {readNote= {give= {{"listOfPatiences_read", 1}}}}},
   {id= "listOfPatiences_read", template= "note", weight= 20, addTags= {"quest_patients_list"}, readTextId= {"listOfPatiences", "text"}},
   {id= "doctor_diary", template= "letter", weight= 400, addTags= {"quest_dictophone"}, readTextId= {"doctor_diary", "text"},
-    events= {readNote= {give= {{"doctor_diary_read", 1}}}}},
-  {id= "doctor_diary_read", template= "note", weight= 400, addTags= {"quest_dictophone"}, readTextId= {"doctor_diary", "text"}},
+    events= {readNote= {nameId= {"curio", "listen"}, give= {{"doctor_diary_read", 1}}}}},
+  {id= "doctor_diary_read", template= "note", weight= 400, addTags= {"quest_dictophone"}, readTextId= {"doctor_diary", "text"},
+    events= {readNote= {nameId= {"curio", "listen"}}}},
   {id= "shashkovs_letter", template= "letter", weight= 10, addTags= {"quest_shashkovs"}, readTextId= {"shashkovs_letter", "text"},
     events= {readNote= {give= {{"shashkovs_letter_read", 1}}}}},
   {id= "shashkovs_letter_read", template= "note", weight= 10, addTags= {"quest_shashkovs"}, readTextId= {"shashkovs_letter", "text"}},
@@ -30,9 +31,9 @@ return {
   {id= "bachok4", template= "tank", weight= 1200,
     events= {craft= {nameId= {"curio", "rinse"}, need= {{"bottled_water", 1, true}}, give= {{"video1", 1}}}}},
   {id= "video1", template= "letter", weight= 200, readTextId= {"video1", "text"},
-    events= {readNote= {showImage= "image/story/sorting.jpg", give= {{"video1_read", 1}}}}},
+    events= {readNote= {nameId= {"curio", "watch"}, showImage= "image/story/sorting.jpg", give= {{"video1_read", 1}}}}},
   {id= "video1_read", template= "note", weight= 200, readTextId= {"video1", "text"},
-    events= {readNote= {showImage= "image/story/sorting.jpg"}}},
+    events= {readNote= {nameId= {"curio", "watch"}, showImage= "image/story/sorting.jpg"}}},
 
   -- Who and what has to get somewhere
   {id= "npc_varya", template= "quest", npc= "varya", notDrop= true},

@@ -19,6 +19,7 @@ curio= {
 	rinse= "Enxaguar",
 	light= "Acender",
 	smoke= "Fumar",
+	watch= "Ver",
 	pull= "Puxar o cordão",
 	ride= "Partir",
 	tear= "Rasgar",

@@ -19,6 +19,7 @@ curio= {
 	rinse= "Wässern",
 	light= "Anzünden",
 	smoke= "Rauchen",
+	watch= "Ansehen",
 	pull= "Am Faden ziehen",
 	ride= "Losfahren",
 	tear= "Aufreißen",

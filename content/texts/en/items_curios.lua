@@ -19,6 +19,7 @@ curio= {
 	rinse= "Rinse",
 	light= "Light",
 	smoke= "Smoke",
+	watch= "Watch",
 	pull= "Pull the string",
 	ride= "Set off",
 	tear= "Tear open",

@@ -19,6 +19,7 @@ curio= {
 	rinse= "Aclarar",
 	light= "Encender",
 	smoke= "Fumar",
+	watch= "Ver",
 	pull= "Tirar del hilo",
 	ride= "Ponerse en marcha",
 	tear= "Rasgar",

@@ -19,6 +19,7 @@ curio= {
 	rinse= "Rincer",
 	light= "Allumer",
 	smoke= "Fumer",
+	watch= "Regarder",
 	pull= "Tirer la ficelle",
 	ride= "En route",
 	tear= "Déchirer",

@@ -19,6 +19,7 @@ curio= {
 	rinse= "Bilas",
 	light= "Nyalakan",
 	smoke= "Isap",
+	watch= "Tonton",
 	pull= "Tarik talinya",
 	ride= "Berangkat",
 	tear= "Sobek",

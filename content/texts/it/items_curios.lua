@@ -19,6 +19,7 @@ curio= {
 	rinse= "Sciacqua",
 	light= "Accendi",
 	smoke= "Fuma",
+	watch= "Guarda",
 	pull= "Tira lo spago",
 	ride= "Parti",
 	tear= "Strappa",

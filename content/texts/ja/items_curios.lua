@@ -19,6 +19,7 @@ curio= {
 	rinse= "水洗いする",
 	light= "火をつける",
 	smoke= "吸う",
+	watch= "見る",
 	pull= "紐を引く",
 	ride= "出発する",
 	tear= "破って開ける",

@@ -19,6 +19,7 @@ curio= {
 	rinse= "헹구기",
 	light= "불붙이기",
 	smoke= "피우기",
+	watch= "보기",
 	pull= "끈 당기기",
 	ride= "출발",
 	tear= "뜯기",
