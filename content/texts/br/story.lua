@@ -53,18 +53,18 @@ icebreaker= {
 darkness= {
 	name= "Blecaute",
 	episode= {
-		[["Apague essa luz", dizem no escuro, bem perto. Sai um homem de capuz, com uma braçadeira da defesa antiaérea. "Os aviões", explica, e pensa. "Avião não tem, admito." Atrás dele, até onde se vê, não há nada, nem uma janela.]],
+		[["Aqui, nada de luz", dizem no escuro, bem perto. Sai um homem de capuz, com uma braçadeira da defesa antiaérea. "Os aviões", explica, e pensa. "Avião não tem, admito." Atrás dele, até onde se vê, não há nada, nem uma janela.]],
 		[[Você anda com a mão no ombro dele. Debaixo dos pés há tábuas, depois palha. À esquerda, no campo, alguém pede socorro, e ao lado dele respira alguém grande. "Sem luz", diz o da braçadeira. O ombro dele treme.]],
 		"O andarilho está vivo; o urso, não. A sua luz se vê a dez quilômetros. O da braçadeira não olha para vocês dois, olha para o alto do morro. Lá se acendeu outra, e está parada, pensando.",
 		"O urso acha a carne antes do homem, que chega de quatro e segura no seu ombro. Vocês seguem os três, no mesmo passo.",
 		"Os gritos param antes que você conte até cem. O da braçadeira também contava. Depois disso ele anda mais devagar, e quem guia é você.",
 		[[Uma porta, uma cortina, outra cortina. E luz, tanta que dói: lampiões, uma mesa comprida, contas de somar, uma sanfona, quarenta galinhas. Do lado de fora, nem uma fresta. "Sete anos", diz o homem, tirando o capuz. "Ninguém na estrada sabe que a gente existe."]],
 		[[Atrás da cortina já estão fazendo as trouxas. As galinhas vão para os cestos, a sanfona para o estojo. Ninguém reclama com você. "Viram a gente", explicam às crianças, e um dos cestos fica com você.]],
-		"O da braçadeira passa pelos lampiões dos recém-chegados e apaga um por um, com os dedos. Ao amanhecer tiram as galinhas dos cestos. Uma botou durante a viagem, embora não tenha havido viagem.",
+		"O da braçadeira passa pelos lampiões dos recém-chegados e apaga um por um, com os dedos. Atrás dele já tiram as galinhas dos cestos. Uma botou durante a viagem, embora não tenha havido viagem.",
 		"O urso está no chão, e o andarilho também. Vocês chegaram um grito atrasados. A sua luz se vê a dez quilômetros, e no alto do morro se acendeu outra, e está parada, pensando.",
 	},
 	choice= {
-		"Apagar e ir com ele",
+		"Ir com ele, sem luz",
 		"Passar bem longe",
 		"Acender uma luz e correr até lá",
 		"Jogar carne crua na direção do barulho",

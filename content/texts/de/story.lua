@@ -53,18 +53,18 @@ icebreaker= {
 darkness= {
 	name= "Verdunkelung",
 	episode= {
-		"„Licht aus“, sagt eine Stimme im Dunkeln, ganz nah. Ein Mann mit Kapuze kommt heraus, am Arm die Binde des Luftschutzwarts. „Flugzeuge“, erklärt er und überlegt. „Flugzeuge gibt es keine, zugegeben.“ Hinter ihm ist, so weit man sieht, nichts, nicht ein einziges Fenster.",
+		"„Hier kein Licht“, sagt eine Stimme im Dunkeln, ganz nah. Ein Mann mit Kapuze kommt heraus, am Arm die Binde des Luftschutzwarts. „Flugzeuge“, erklärt er und überlegt. „Flugzeuge gibt es keine, zugegeben.“ Hinter ihm ist, so weit man sieht, nichts, nicht ein einziges Fenster.",
 		"Du gehst mit der Hand auf seiner Schulter. Unter den Füßen Bretter, dann Stroh. Links auf dem Feld ruft jemand um Hilfe, und neben ihm atmet jemand Großes. „Kein Licht“, sagt der Wart. Seine Schulter zittert.",
 		"Der Wanderer lebt, der Bär nicht. Dein Licht sieht man auf zehn Kilometer. Der Wart schaut nicht euch an, sondern den Hügelkamm. Dort ist noch ein Licht angegangen, steht still und überlegt.",
 		"Der Bär findet das Fleisch eher als den Mann, der auf allen vieren gekrochen kommt und dich an der Schulter fasst. Ihr geht zu dritt weiter, im Gleichschritt.",
 		"Das Rufen bricht ab, bevor du bis hundert gezählt hast. Der Wart hat mitgezählt. Danach geht er langsamer, und nun führst du.",
 		"Eine Tür, ein Vorhang, noch ein Vorhang. Und Licht, dass es wehtut: Lampen, ein langer Tisch, Kopfrechnen, ein Akkordeon, vierzig Hühner. Draußen nicht ein Spalt. „Sieben Jahre“, sagt der Wart und nimmt die Kapuze ab. „Keiner auf der Straße weiß, dass es uns gibt.“",
 		"Hinterm Vorhang wird schon gepackt. Die Hühner kommen in Körbe, das Akkordeon in seinen Koffer. Niemand macht dir Vorwürfe. „Man hat uns gesehen“, erklären sie den Kindern, und einen der Körbe bekommst du.",
-		"Der Wart geht die Lampen der Ankömmlinge ab und löscht sie einzeln, mit den Fingern. Im Morgengrauen werden die Hühner wieder ausgepackt. Eins hat auf der Reise gelegt, obwohl es keine Reise gab.",
+		"Der Wart geht die Lampen der Ankömmlinge ab und löscht sie einzeln, mit den Fingern. Hinter ihm werden die Hühner schon wieder ausgepackt. Eins hat auf der Reise gelegt, obwohl es keine Reise gab.",
 		"Der Bär liegt da, und der Wanderer auch. Ihr kamt einen Schrei zu spät. Dein Licht sieht man auf zehn Kilometer, und auf dem Hügelkamm ist noch ein Licht angegangen, steht still und überlegt.",
 	},
 	choice= {
-		"Das Licht löschen und mitgehen",
+		"Ohne Licht mitgehen",
 		"Einen weiten Bogen machen",
 		"Licht machen und hinlaufen",
 		"Rohes Fleisch dorthin werfen, wo es schnauft",

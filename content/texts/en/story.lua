@@ -53,18 +53,18 @@ icebreaker= {
 darkness= {
 	name= "Blackout",
 	episode= {
-		[["Put that light out." It is said quite close by. Out of the dark comes a man in a hood, with a warden's armband. "Aircraft," he explains, and thinks it over. "There aren't any aircraft, I grant you." Behind him, as far as you can see, there is nothing, not a single window.]],
+		[["No lights here." It is said quite close by. Out of the dark comes a man in a hood, with a warden's armband. "Aircraft," he explains, and thinks it over. "There aren't any aircraft, I grant you." Behind him, as far as you can see, there is nothing, not a single window.]],
 		[[You walk with a hand on his shoulder. There are boards underfoot, then straw. In the field to the left somebody is calling for help, and next to him somebody large is breathing. "No light," says the warden. His shoulder is shaking.]],
 		"The traveller is alive; the bear isn't. Your light can be seen ten kilometres off. The warden is looking not at you two but at the ridge. Another light has come on up there, and stands still, thinking.",
 		"The bear finds the meat before it finds the man, who crawls up on all fours and takes hold of your shoulder. You go on as three, in step.",
 		"The calling stops before you have counted to a hundred. The warden was counting too. After that he walks more slowly, and it is you who lead.",
 		[[A door, a curtain, another curtain. And light, so much that it hurts: lamps, a long table, arithmetic, an accordion, forty hens. Outside there isn't a chink. "Seven years," says the warden, and takes off his hood. "Nobody on the road knows that we exist."]],
 		[[Behind the curtain they are packing already. The hens go into baskets, the accordion into its case. Nobody reproaches you. "We've been seen," the children are told, and one of the baskets is given to you.]],
-		"The warden goes round the newcomers' lamps and puts them out one by one, with his fingers. By dawn the hens are being taken out of the baskets. One has laid on the journey, though there hasn't been a journey.",
+		"The warden goes round the newcomers' lamps and puts them out one by one, with his fingers. Behind him the hens are already being taken out of the baskets. One has laid on the journey, though there hasn't been a journey.",
 		"The bear is down, and so is the traveller. You were one cry too late. Your light can be seen ten kilometres off, and on the ridge another has come on, and stands still, thinking.",
 	},
 	choice= {
-		"Put it out and go with him",
+		"Go with him, without a light",
 		"Give the place a wide berth",
 		"Strike a light and run there",
 		"Throw raw meat towards the sound",

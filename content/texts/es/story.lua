@@ -53,18 +53,18 @@ icebreaker= {
 darkness= {
 	name= "Apagón",
 	episode= {
-		"«Apaga esa luz», dicen en la oscuridad, muy cerca. Sale un hombre con capucha y un brazalete de defensa pasiva. «Aviones —explica, y lo piensa—. Aviones no hay, lo admito». Detrás de él, hasta donde alcanza la vista, no hay nada, ni una ventana.",
+		"«Aquí, nada de luces», dicen en la oscuridad, muy cerca. Sale un hombre con capucha y un brazalete de defensa pasiva. «Aviones —explica, y lo piensa—. Aviones no hay, lo admito». Detrás de él, hasta donde alcanza la vista, no hay nada, ni una ventana.",
 		"Caminas con la mano en su hombro. Bajo los pies hay tablas, luego paja. A la izquierda, en el campo, alguien pide auxilio, y a su lado respira alguien grande. «Sin luz», dice el del brazalete. Le tiembla el hombro.",
 		"El caminante está vivo; el oso, no. Tu luz se ve a diez kilómetros. El del brazalete no os mira a vosotros, sino la loma. Allí se ha encendido otra, y está quieta, pensando.",
 		"El oso da con la carne antes que con el hombre, que llega a gatas y se agarra a tu hombro. Seguís los tres, al mismo paso.",
 		"Los gritos cesan antes de que cuentes hasta cien. El del brazalete también contaba. Después camina más despacio, y eres tú quien guía.",
 		"Una puerta, una cortina, otra cortina. Y luz, tanta que duele: lámparas, una mesa larga, aritmética, un acordeón, cuarenta gallinas. Fuera, ni una rendija. «Siete años —dice el hombre, y se quita la capucha—. Nadie en el camino sabe que existimos».",
 		"Tras la cortina ya están recogiendo. Las gallinas van a las cestas, el acordeón a su estuche. Nadie te reprocha nada. «Nos han visto», explican a los niños, y te dan una de las cestas.",
-		"El del brazalete recorre las lámparas de los de la loma y las apaga una a una, con los dedos. Al alba vuelven a sacar las gallinas de las cestas. Una ha puesto un huevo durante el viaje, aunque no ha habido viaje.",
+		"El del brazalete recorre las lámparas de los de la loma y las apaga una a una, con los dedos. Detrás de él ya vuelven a sacar las gallinas de las cestas. Una ha puesto un huevo durante el viaje, aunque no ha habido viaje.",
 		"El oso está en el suelo, y el caminante también. Habéis llegado un grito tarde. Tu luz se ve a diez kilómetros, y en la loma se ha encendido otra, y está quieta, pensando.",
 	},
 	choice= {
-		"Apagarla e ir con él",
+		"Ir con él, sin luz",
 		"Dar un buen rodeo",
 		"Encender una luz y correr hacia allí",
 		"Tirar carne cruda hacia el ruido",

@@ -53,18 +53,18 @@ icebreaker= {
 darkness= {
 	name= "Black-out",
 	episode= {
-		"« Éteins-moi ça », dit quelqu'un dans le noir, tout près. Un homme en capuchon s'avance, avec un brassard de la défense passive. « Les avions », explique-t-il, et il réfléchit. « Des avions, il n'y en a pas, je te l'accorde. » Derrière lui, aussi loin qu'on voie, il n'y a rien, pas une fenêtre allumée.",
+		"« Pas de lumière ici », dit quelqu'un dans le noir, tout près. Un homme en capuchon s'avance, avec un brassard de la défense passive. « Les avions », explique-t-il, et il réfléchit. « Des avions, il n'y en a pas, je te l'accorde. » Derrière lui, aussi loin qu'on voie, il n'y a rien, pas une fenêtre allumée.",
 		"Tu marches la main sur son épaule. Sous les pieds, des planches, puis de la paille. À gauche, dans le champ, quelqu'un appelle au secours, et à côté de lui respire quelqu'un de gros. « Pas de lumière », dit l'homme au brassard. Son épaule tremble.",
 		"Le voyageur est vivant, l'ours non. Ta lumière se voit à dix kilomètres. L'homme au brassard ne vous regarde pas, il regarde la crête. Une autre s'y est allumée, elle ne bouge pas, elle réfléchit.",
 		"L'ours trouve la viande avant de trouver l'homme, qui arrive à quatre pattes et s'accroche à ton épaule. Vous repartez à trois, au pas.",
 		"Les cris cessent avant que tu aies compté jusqu'à cent. L'homme au brassard comptait aussi. Ensuite il marche moins vite, et c'est toi qui mènes.",
 		"Une porte, un rideau, encore un rideau. Et de la lumière, à en avoir mal : des lampes, une longue table, une leçon de calcul, un accordéon, quarante poules. Dehors, pas un rai. « Sept ans, dit l'homme en ôtant son capuchon. Personne sur la route ne sait qu'on existe. »",
 		"Derrière le rideau, on fait déjà les paquets. Les poules vont dans des paniers, l'accordéon dans son étui. Personne ne te reproche rien. « On nous a vus », explique-t-on aux enfants, et on te donne un des paniers.",
-		"L'homme au brassard fait le tour des lampes des nouveaux venus et les éteint une à une, avec les doigts. À l'aube, on ressort les poules des paniers. L'une a pondu en voyage, bien qu'il n'y ait pas eu de voyage.",
+		"L'homme au brassard fait le tour des lampes des nouveaux venus et les éteint une à une, avec les doigts. Derrière lui, on ressort déjà les poules des paniers. L'une a pondu en voyage, bien qu'il n'y ait pas eu de voyage.",
 		"L'ours est à terre, le voyageur aussi. Il s'en est fallu d'un cri. Ta lumière se voit à dix kilomètres, et sur la crête une autre s'est allumée, elle ne bouge pas, elle réfléchit.",
 	},
 	choice= {
-		"Éteindre et le suivre",
+		"Le suivre sans lumière",
 		"Faire un grand détour",
 		"Allumer et courir là-bas",
 		"Jeter de la viande crue vers le bruit",

@@ -53,18 +53,18 @@ icebreaker= {
 darkness= {
 	name= "Gelap total",
 	episode= {
-		[["Matikan lampunya," kata seseorang dalam gelap, dekat sekali. Keluar seorang lelaki bertudung, dengan ban lengan penjaga serangan udara. "Pesawat," jelasnya, lalu ia berpikir. "Pesawatnya tak ada, memang." Di belakangnya, sejauh mata memandang, tak ada apa-apa, satu jendela pun tidak.]],
+		[["Di sini jangan ada lampu," kata seseorang dalam gelap, dekat sekali. Keluar seorang lelaki bertudung, dengan ban lengan penjaga serangan udara. "Pesawat," jelasnya, lalu ia berpikir. "Pesawatnya tak ada, memang." Di belakangnya, sejauh mata memandang, tak ada apa-apa, satu jendela pun tidak.]],
 		[[Kamu berjalan dengan tangan di bahunya. Di bawah kaki ada papan, lalu jerami. Di ladang sebelah kiri seseorang berteriak minta tolong, dan di dekatnya bernapas sesuatu yang besar. "Jangan ada lampu," kata si penjaga. Bahunya gemetar.]],
 		"Si pengelana hidup, beruangnya tidak. Cahayamu terlihat dari sepuluh kilometer. Si penjaga tidak memandang kalian berdua, tetapi punggung bukit. Di sana menyala satu lagi, diam di tempat, berpikir.",
 		"Beruang menemukan dagingnya sebelum menemukan orangnya. Orang itu datang merangkak dan memegang bahumu. Kalian lanjut bertiga, selangkah seirama.",
 		"Teriakannya putus sebelum kamu menghitung sampai seratus. Si penjaga juga menghitung. Setelah itu ia berjalan lebih pelan, dan kamu yang menuntun.",
 		[[Pintu, tirai, tirai lagi. Lalu cahaya, sampai mata sakit: lampu-lampu, meja panjang, pelajaran berhitung, akordeon, empat puluh ayam. Dari luar tak tampak secercah pun. "Tujuh tahun," kata si penjaga dan membuka tudungnya. "Di jalan tak ada yang tahu kami ini ada."]],
 		[[Di balik tirai mereka sudah berkemas. Ayam masuk keranjang, akordeon masuk kotaknya. Tak ada yang menyalahkanmu. "Kita terlihat," begitu anak-anak diberi tahu, dan satu keranjang diserahkan kepadamu.]],
-		"Si penjaga mendatangi lampu para pendatang dan memadamkannya satu per satu, dengan jari. Menjelang pagi ayam-ayam dikeluarkan lagi dari keranjang. Seekor bertelur di perjalanan, padahal perjalanannya tak jadi.",
+		"Si penjaga mendatangi lampu para pendatang dan memadamkannya satu per satu, dengan jari. Di belakangnya ayam-ayam sudah dikeluarkan lagi dari keranjang. Seekor bertelur di perjalanan, padahal perjalanannya tak jadi.",
 		"Beruangnya tergeletak, si pengelana juga. Kalian terlambat satu teriakan. Cahayamu terlihat dari sepuluh kilometer, dan di punggung bukit menyala satu lagi, diam di tempat, berpikir.",
 	},
 	choice= {
-		"Matikan dan ikut dengannya",
+		"Ikut dengannya tanpa lampu",
 		"Memutar jauh-jauh",
 		"Nyalakan lampu dan lari ke sana",
 		"Lempar daging mentah ke arah suara itu",

@@ -53,18 +53,18 @@ icebreaker= {
 darkness= {
 	name= "Oscuramento",
 	episode= {
-		"«Spegni quella luce», dice qualcuno nel buio, vicinissimo. Esce un uomo col cappuccio e il bracciale della protezione antiaerea. «Gli aerei», spiega, e ci pensa. «Aerei non ce ne sono, lo ammetto». Dietro di lui, fin dove si vede, non c'è niente, nemmeno una finestra.",
+		"«Qui niente luci», dice qualcuno nel buio, vicinissimo. Esce un uomo col cappuccio e il bracciale della protezione antiaerea. «Gli aerei», spiega, e ci pensa. «Aerei non ce ne sono, lo ammetto». Dietro di lui, fin dove si vede, non c'è niente, nemmeno una finestra.",
 		"Cammini con la mano sulla sua spalla. Sotto i piedi assi, poi paglia. A sinistra, nel campo, qualcuno chiama aiuto, e accanto a lui respira qualcuno di grosso. «Niente luce», dice l'uomo col bracciale. Gli trema la spalla.",
 		"Il viandante è vivo, l'orso no. La tua luce si vede a dieci chilometri. L'uomo col bracciale non guarda voi due, guarda il crinale. Lassù se n'è accesa un'altra, sta ferma e ci pensa.",
 		"L'orso trova la carne prima di trovare l'uomo. L'uomo arriva carponi e ti si aggrappa alla spalla. Proseguite in tre, allo stesso passo.",
 		"Le grida cessano prima che tu abbia contato fino a cento. Anche l'uomo col bracciale contava. Poi lui cammina più piano, e sei tu a guidare.",
 		"Una porta, una tenda, un'altra tenda. E luce, da far male: lampade, un tavolo lungo, aritmetica, una fisarmonica, quaranta galline. Fuori, neanche uno spiraglio. «Sette anni», dice l'uomo, e si toglie il cappuccio. «Nessuno sulla strada sa che esistiamo».",
 		"Dietro la tenda stanno già facendo i bagagli. Le galline vanno nei cesti, la fisarmonica nella custodia. Nessuno ti rimprovera. «Ci hanno visti», spiegano ai bambini, e uno dei cesti lo danno a te.",
-		"L'uomo col bracciale fa il giro delle lampade dei nuovi arrivati e le spegne una a una, con le dita. All'alba le galline vengono tolte dai cesti. Una ha fatto l'uovo in viaggio, anche se il viaggio non c'è stato.",
+		"L'uomo col bracciale fa il giro delle lampade dei nuovi arrivati e le spegne una a una, con le dita. Dietro di lui le galline escono già dai cesti. Una ha fatto l'uovo in viaggio, anche se il viaggio non c'è stato.",
 		"L'orso è a terra, e il viandante pure. Siete arrivati con un grido di ritardo. La tua luce si vede a dieci chilometri, e sul crinale se n'è accesa un'altra, sta ferma e ci pensa.",
 	},
 	choice= {
-		"Spegnila e vai con lui",
+		"Vai con lui, senza luce",
 		"Gira al largo",
 		"Accendi una luce e corri là",
 		"Getta carne cruda verso il rumore",
