@@ -85,7 +85,7 @@ signal_start= {
 	},
 },
 signal_tower= {
-	name= "A torre de Uliana",
+	name= "A torre de incêndio",
 	episode= {
 		[1]= [["A gente era do mesmo posto florestal e nunca se viu. Primeiro a quarentena, depois o costume. Eu pisco, ele pisca." Ela não tira os olhos de um morro distante. "Está calado há nove dias."]],
 		[2]= [["E se ele piscar e eu não estiver?"]],
@@ -98,7 +98,7 @@ signal_other= {
 	name= "Outra torre",
 	episode= {
 		[1]= [[Ele está sob a lona há muito tempo, desde o primeiro inverno. No chão, um espelho de lavatório e um cordão gasto. A última anotação do livro: "Apontei para a torre dela. Com sorte, não percebe."]],
-		[2]= [[Você pendura o espelho com arame, para durar. Ao anoitecer, o outro lado pergunta: "Como vai?" O espelho pergunta o mesmo.]],
+		[2]= [[Você pendura o espelho com arame, para durar. Logo depois, o outro lado pergunta: "Como vai?" O espelho pergunta o mesmo.]],
 		[3]= [[O espelho é pesado, com moldura de madeira. No verso, a lápis, está "Uliana" e, embaixo, para treinar, o mesmo em pontos e traços.]],
 	},
 	choice= {

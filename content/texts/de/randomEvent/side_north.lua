@@ -85,7 +85,7 @@ signal_start= {
 	},
 },
 signal_tower= {
-	name= "Uljanas Turm",
+	name= "Der Feuerwachturm",
 	episode= {
 		[1]= "„Wir waren beim selben Forstamt und haben uns nie gesehen. Erst war Quarantäne, dann Gewohnheit. Ich blinke, er blinkt.“ Sie lässt einen fernen Hügel nicht aus den Augen. „Seit neun Tagen schweigt er.“",
 		[2]= "„Und wenn er blinkt, und ich bin nicht da?“",
@@ -98,7 +98,7 @@ signal_other= {
 	name= "Der andere Turm",
 	episode= {
 		[1]= "Er liegt schon lange unter der Plane, seit dem ersten Winter. Am Boden liegen ein Waschtischspiegel und eine durchgescheuerte Schnur. Der letzte Eintrag im Buch: „Auf ihren Turm gerichtet. Mit Glück merkt sie nichts.“",
-		[2]= "Du hängst den Spiegel an Draht, damit es hält. In der Dämmerung fragt es von drüben: „Wie geht's dir.“ Der Spiegel fragt dasselbe.",
+		[2]= "Du hängst den Spiegel an Draht, damit es hält. Bald fragt es von drüben: „Wie geht's dir.“ Der Spiegel fragt dasselbe.",
 		[3]= "Der Spiegel ist schwer und hat einen Holzrahmen. Hinten steht mit Bleistift „Uljana“, und darunter, zur Übung, dasselbe in Punkten und Strichen.",
 	},
 	choice= {

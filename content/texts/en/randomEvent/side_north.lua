@@ -86,7 +86,7 @@ signal_start= {
 	},
 },
 signal_tower= {
-	name= "Ulyana's tower",
+	name= "The fire tower",
 	episode= {
 		[1]= [["We worked for the same forestry district and never once met. First the quarantine, then habit. I blink, he blinks." She keeps her eyes on a far hill. "He's been silent nine days."]],
 		[2]= [["And if he blinks and I'm not here?"]],
@@ -99,7 +99,7 @@ signal_other= {
 	name= "The other tower",
 	episode= {
 		[1]= [[He has lain under the tarpaulin a long time, since the first winter. On the floor are a washstand mirror and a frayed cord. The last entry in the log: "Aimed it at her tower. With luck she won't notice."]],
-		[2]= [[You hang it on wire, so that it will last. At dusk the far side asks: "How are you." The mirror asks the same.]],
+		[2]= [[You hang it on wire, so that it will last. Before long the far side asks: "How are you." The mirror asks the same.]],
 		[3]= [[The mirror is heavy, in a wooden frame. On the back is pencilled "Ulyana", and underneath, for practice, the same in dots and dashes.]],
 	},
 	choice= {

@@ -85,7 +85,7 @@ signal_start= {
 	},
 },
 signal_tower= {
-	name= "La torre de Uliana",
+	name= "La torre forestal",
 	episode= {
 		[1]= "«Trabajábamos en el mismo distrito forestal y no nos vimos nunca. Primero la cuarentena, luego la costumbre. Yo parpadeo, él parpadea». No aparta los ojos de una colina lejana. «Lleva nueve días callado».",
 		[2]= "«¿Y si él parpadea y yo no estoy?».",
@@ -98,7 +98,7 @@ signal_other= {
 	name= "La otra torre",
 	episode= {
 		[1]= "El vigía lleva mucho bajo la lona, desde el primer invierno. En el suelo hay un espejo de lavabo y un cordel deshilachado. La última anotación del registro: «Lo he orientado hacia su torre. Con suerte no se dará cuenta».",
-		[2]= "Cuelgas el espejo con alambre, para que dure. Al anochecer, del otro lado preguntan: «¿Qué tal estás?». El espejo pregunta lo mismo.",
+		[2]= "Cuelgas el espejo con alambre, para que dure. Al poco rato, del otro lado preguntan: «¿Qué tal estás?». El espejo pregunta lo mismo.",
 		[3]= "El espejo pesa, y lleva marco de madera. Detrás pone a lápiz «Uliana» y debajo, para practicar, lo mismo en puntos y rayas.",
 	},
 	choice= {

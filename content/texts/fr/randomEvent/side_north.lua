@@ -85,7 +85,7 @@ signal_start= {
 	},
 },
 signal_tower= {
-	name= "La tour d'Ouliana",
+	name= "La tour de guet",
 	episode= {
 		[1]= "« On travaillait pour le même service forestier, et on ne s'est jamais vus. D'abord la quarantaine, après l'habitude. Je clignote, il clignote. » Elle ne quitte pas des yeux une colline lointaine. « Il se tait depuis neuf jours. »",
 		[2]= "« Et s'il clignote et que je ne suis pas là ? »",
@@ -98,7 +98,7 @@ signal_other= {
 	name= "L'autre tour",
 	episode= {
 		[1]= "Le guetteur est sous la bâche depuis longtemps, depuis le premier hiver. Par terre, un miroir de toilette et une ficelle effilochée. Dernière ligne du registre : « Pointé vers sa tour. Avec de la chance, elle ne verra rien. »",
-		[2]= "Tu accroches le miroir au fil de fer, pour que ça dure. Au crépuscule, on demande d'en face : « Comment vas-tu ? » Le miroir demande la même chose.",
+		[2]= "Tu accroches le miroir au fil de fer, pour que ça dure. Peu après, on demande d'en face : « Comment vas-tu ? » Le miroir demande la même chose.",
 		[3]= "Le miroir est lourd, dans un cadre de bois. Au dos, au crayon, « Ouliana », et dessous, pour s'exercer, la même chose en points et en traits.",
 	},
 	choice= {

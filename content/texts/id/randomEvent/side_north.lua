@@ -85,7 +85,7 @@ signal_start= {
 	},
 },
 signal_tower= {
-	name= "Menara Ulyana",
+	name= "Menara api",
 	episode= {
 		[1]= [["Kami satu dinas kehutanan dan tak pernah bertemu. Mula-mula karantina, lalu kebiasaan. Aku berkedip, dia berkedip." Matanya tak lepas dari bukit yang jauh. "Sudah sembilan hari dia diam."]],
 		[2]= [["Kalau dia berkedip dan aku tak ada?"]],
@@ -98,7 +98,7 @@ signal_other= {
 	name= "Menara sebelah",
 	episode= {
 		[1]= [[Ia sudah lama terbaring di bawah terpal, sejak musim dingin pertama. Di lantai ada cermin wastafel dan tali yang putus. Catatan terakhir di bukunya: "Kuarahkan ke menaranya. Mudah-mudahan dia tak sadar."]],
-		[2]= [[Kamu menggantungnya dengan kawat, supaya awet. Waktu senja dari seberang datang pertanyaan: "Apa kabar." Cermin bertanya hal yang sama.]],
+		[2]= [[Kamu menggantungnya dengan kawat, supaya awet. Tak lama kemudian dari seberang datang pertanyaan: "Apa kabar." Cermin bertanya hal yang sama.]],
 		[3]= [[Cerminnya berat, berbingkai kayu. Di baliknya tertulis pensil "Ulyana", dan di bawahnya, sebagai latihan, nama yang sama dalam titik dan garis.]],
 	},
 	choice= {

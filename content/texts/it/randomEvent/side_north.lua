@@ -85,7 +85,7 @@ signal_start= {
 	},
 },
 signal_tower= {
-	name= "La torre di Ul'jana",
+	name= "La torre antincendio",
 	episode= {
 		[1]= "«Lavoravamo per la stessa forestale e non ci siamo mai visti. Prima la quarantena, poi l'abitudine. Io lampeggio, lui lampeggia». Ul'jana non stacca gli occhi da una collina lontana. «Tace da nove giorni».",
 		[2]= "«E se lui lampeggia e io non ci sono?»",
@@ -98,7 +98,7 @@ signal_other= {
 	name= "L'altra torre",
 	episode= {
 		[1]= "L'uomo giace sotto il telone da molto, dal primo inverno. Per terra uno specchio da lavabo e un cordino consumato. L'ultima riga del registro: «Puntato sulla sua torre. Con un po' di fortuna non se ne accorge».",
-		[2]= "Appendi lo specchio col fil di ferro, perché duri. Al crepuscolo dall'altra parte chiedono: «Come stai». Lo specchio chiede lo stesso.",
+		[2]= "Appendi lo specchio col fil di ferro, perché duri. Poco dopo dall'altra parte chiedono: «Come stai». Lo specchio chiede lo stesso.",
 		[3]= "Lo specchio è pesante, in una cornice di legno. Sul retro, a matita, «Ul'jana», e sotto, per esercizio, lo stesso in punti e linee.",
 	},
 	choice= {
