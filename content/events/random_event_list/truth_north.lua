@@ -146,9 +146,9 @@ return {
       [6]= {textId= 6, goToEpisode= 7},
       [7]= {textId= "storyGoOn", setState= {{{"memory", "truth_feldsher"}, 1}}},
     }},
-  {id= "truth_doctor", imageId= "story_institut2", isPauseAfterDeath= true,
+  {id= "truth_doctor", imageId= "story_doctors_door", isPauseAfterDeath= true,
     episodeTable= {
-      [1]= {textId= 1, choiceList= {1, 2, 3, 7}},
+      [1]= {textId= 1, imageId= "story_doctors_dogs", choiceList= {1, 2, 3, 7}},
       [2]= {textId= 2, choiceList= {4, 5}},
       [3]= {textId= 3, give= {{"doctor_diary", 1}, {"medicine_kit", 1}}, choiceList= {6}},
       [4]= {textId= 4, give= {{"doctor_diary", 1}}, choiceList= {6}},

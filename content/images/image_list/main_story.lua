@@ -1,5 +1,7 @@
 return {
   {id= "story_granddad", pathFile= "image/events/truth_granddad.jpg", width= 308, height= 256},
+  {id= "story_doctors_door", pathFile= "image/events/truth_doctors_door.jpg", width= 308, height= 256},
+  {id= "story_doctors_dogs", pathFile= "image/events/truth_doctors_dogs.jpg", width= 308, height= 256},
   {id= "story_forge", pathFile= "image/events/truth_forge.jpg", width= 308, height= 256},
   {id= "story_depot", pathFile= "image/events/truth_depot.jpg", width= 308, height= 256},
   {id= "story_engine", pathFile= "image/events/truth_engine.jpg", width= 308, height= 256},

@@ -11,6 +11,11 @@ return {
   plank_door_open= {parts= {
     {"box", at= {-1.65, -0.2, 0}, size= {0.36, 0.4, 5.2}, paint= "wood", times= 2, step= {3.3, 0, 0}}, {"box", at= {0, -0.2, 5.2}, size= {3.9, 0.5, 0.4}, paint= "wood"}, {"box", size= {3, 0.1, 5.2}, paint= "soot"},
     {"box", at= {-2.1, -1.2, 0}, size= {2.7, 0.16, 5.1}, turn= 62, paint= "fur"}, {"box", at= {0.6, -0.9, 0}, size= {2.6, 0.4, 0.2}, tilt= 4, paint= "wood"}}},
+  -- A name on a plate, and a sheet of paper under it
+  ward_door= {parts= {
+    {"box", at= {-1.65, -0.2, 0}, size= {0.3, 0.4, 5.2}, paint= "white", times= 2, step= {3.3, 0, 0}}, {"box", at= {0, -0.2, 5.2}, size= {3.6, 0.4, 0.3}, paint= "white"}, {"box", at= {0, -0.1, 0}, size= {3, 0.2, 5.2}, paint= "pale"}, {"box", at= {0, -0.22, 0.4}, size= {2.3, 0.06, 1.5}, paint= "white"},
+    {"box", at= {0, -0.25, 4.1}, size= {1.5, 0.08, 0.4}, paint= "steel"}, {"box", at= {0, -0.3, 4.26}, size= {1, 0.02, 0.09}, paint= "soot"}, {"box", at= {0.1, -0.25, 2.7}, size= {1, 0.05, 1.2}, paint= "paper"}, {"box", at= {0.1, -0.29, 2.95}, size= {0.7, 0.02, 0.07}, paint= "soot", times= 4, step= {0, 0, 0.2}},
+    {"rod", at= {1.2, -0.25, 2.4}, to= {1.2, -0.6, 2.4}, thick= 0.1, paint= "iron"}, {"rod", at= {1.2, -0.6, 2.4}, to= {0.8, -0.6, 2.4}, thick= 0.08, paint= "iron"}, {"box", at= {1.2, -0.25, 1.95}, size= {0.1, 0.03, 0.2}, paint= "soot"}}},
   glass_door= {parts= {
     {"box", at= {-2.3, -0.2, 0}, size= {0.3, 0.4, 5.4}, paint= "pale", times= 3, step= {2.3, 0, 0}}, {"box", at= {0, -0.2, 5.2}, size= {4.9, 0.4, 0.4}, paint= "pale"}, {"box", at= {-1.15, -0.1, 0.9}, size= {2, 0.1, 4.2}, paint= "glass", times= 2, step= {2.3, 0, 0}}, {"box", at= {-1.15, -0.15, 0}, size= {2, 0.2, 0.9}, paint= "pale", times= 2, step= {2.3, 0, 0}},
     {"rod", at= {-0.4, -0.5, 2}, to= {-0.4, -0.5, 3.4}, thick= 0.08, paint= "brass", times= 2, step= {0.8, 0, 0}}, {"box", at= {0, -0.6, 2.5}, size= {1.3, 0.1, 0.2}, paint= "iron"}}},
