@@ -71,6 +71,13 @@ return {
   spoil_heap= {parts= {
     {"rod", at= {0, 4, 0}, to= {0, 4, 8}, thick= 10, thin= 1.2, paint= "tar"}, {"box", at= {-3, -5.2, 0}, size= {1.4, 3.4, 0.5}, paint= "earth", times= 4, step= {2, 0, 0}}, {"ball", at= {-3, -5.2, 0.5}, size= {0.6, 1.5, 0.5}, paint= "green", times= 4, step= {2, 0, 0}},
     {"beast", at= {-5.4, -4, 1.4}, paint= "pale", stout= 1.2, legs= 0.55, snout= 0.2, head= 0.3, tail= 0.1, horns= true, scale= 1.3, turn= 20}}},
+  -- A gorge with a cable across it; the cradle hangs at the far side
+  cradle_cable= {parts= {
+    {"rock", at= {-10.4, 1, 0}, size= {6, 5, 11.4}, rough= 0.14, paint= "stone"}, {"rock", at= {-7, -0.6, 0}, size= {3, 4, 6.4}, rough= 0.2, paint= "grey"},
+    {"rock", at= {10.4, 1, 0}, size= {6, 5, 11.4}, rough= 0.14, paint= "stone"}, {"rock", at= {7.2, -0.6, 0}, size= {3, 4, 5}, rough= 0.2, paint= "grey"},
+    {"rod", at= {-7.6, -1.4, 6.6}, to= {-7.6, -1.4, 12}, thick= 0.22, paint= "darkwood"}, {"rod", at= {7.6, -1.4, 6.6}, to= {7.6, -1.4, 12}, thick= 0.22, paint= "darkwood"},
+    {"rod", at= {-7.6, -1.4, 11.7}, to= {-1.5, -1.4, 10.9}, thick= 0.07, paint= "iron"}, {"rod", at= {-1.5, -1.4, 10.9}, to= {4.4, -1.4, 10.7}, thick= 0.07, paint= "iron"}, {"rod", at= {4.4, -1.4, 10.7}, to= {7.6, -1.4, 11.7}, thick= 0.07, paint= "iron"},
+    {"rod", at= {3.5, -1.4, 8.8}, to= {4.4, -1.4, 10.7}, thick= 0.05, paint= "iron"}, {"rod", at= {5.3, -1.4, 8.8}, to= {4.4, -1.4, 10.7}, thick= 0.05, paint= "iron"}, {"box", at= {4.4, -1.4, 8}, size= {2.1, 1.2, 0.9}, paint= "wood"}}},
   rope_bridge= {parts= {
     {"rock", at= {-15, 2, 0}, size= {8, 8, 9}, rough= 0.2, paint= "stone"}, {"rock", at= {15, 2, 0}, size= {8, 8, 9.6}, rough= 0.2, paint= "stone"},
     {"rod", at= {-8, -1, 7}, to= {-8, -1, 9.6}, thick= 0.2, paint= "darkwood"}, {"rod", at= {8, -1, 7}, to= {8, -1, 9.8}, thick= 0.2, paint= "darkwood"},
