@@ -112,7 +112,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "film_van", imageId= "moment_film_van", trigger= "time", chance= 0.005,
-    eventForRun= {needCache= {{"zoneLevel", {2, 6}, "range"}}, needState= {{{"memory", "film_van"}, 1, isInvert= true}}},
+    eventForRun= {needCache= {{"zoneLevel", {2, 6}, "range"}, {"dayLight", 0.3, "<"}}, needState= {{{"memory", "film_van"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "film_van"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 20, choiceList= {4, 5}},

@@ -4,7 +4,7 @@ after_forecast= {
 	episode= {
 		[1]= [[Uma voz acorda você. Numa cabana à beira da estrada, um receptor fala sozinho: "Vento noroeste, moderado. Boa visibilidade." Uma pausa, do tamanho exato. "Pai, se você estiver ouvindo: vai chover aí onde você está. Câmbio final."]],
 		[2]= [[Um clique. "Recebido", diz o receptor, muito calmo. E depois, mais longe do microfone: "Mãe! Ele acordou!"]],
-		[3]= "Ao meio-dia chove a cântaros. Você é o único seco na estrada, e as pessoas perguntam como sabia.",
+		[3]= "Dali a pouco chove a cântaros. Você é o único seco na estrada, e as pessoas perguntam como sabia.",
 	},
 	choice= {
 		[1]= "Apertar a tecla",
@@ -29,7 +29,7 @@ after_quota= {
 	name= "Na terça",
 	episode= {
 		[1]= [[Um caminhão ultrapassa você, freia e dá ré. Está de faróis acesos; agora pode. "O seu dia é terça", diz o motorista. "Suba, senão o seu braço se atrasa."]],
-		[2]= "Antes o motorista tem farinha para entregar. À noite você já viu quatro aldeias e está de volta onde subiu, descansado e bem informado.",
+		[2]= "Antes o motorista tem farinha para entregar. No fim você já viu quatro aldeias e está de volta onde subiu, descansado e bem informado.",
 		[3]= [["O seu passe não vence", concorda o motorista. "As botas, sim." Joga para você um maço de cadarços e segue um pouco ao seu lado, pela companhia.]],
 	},
 	choice= {

@@ -16,7 +16,7 @@ wolf_at_the_fire= {
 	name= "Um lobo a mais",
 	episode= {
 		[1]= "Um lobo jovem está deitado a dez passos de onde você dormiu. Tem o flanco rasgado, obra da própria alcateia. Não vem nem vai.",
-		[2]= "O lobo come sem tirar os olhos de você. Quando você parte, levanta-se e vai atrás. Ao meio-dia, os dez passos são três.",
+		[2]= "O lobo come sem tirar os olhos de você. Quando você parte, levanta-se e vai atrás. Dali a pouco, os dez passos são três.",
 		[3]= "Você fica sentado, o lobo deitado. Na quarta hora ele se arrasta até você, cheira a sua bota e pousa a cabeça ao lado, com um suspiro. A decisão não foi sua.",
 	},
 	choice= {
@@ -82,8 +82,8 @@ wolf_old_pack= {
 	name= "A velha alcateia",
 	episode= {
 		[1]= "No alto da colina há cinco lobos. O seu lobo parou junto de você. Um dos cinco ergue a cabeça do mesmo jeito, e o seu fica muito tempo olhando para ele.",
-		[2]= "O seu lobo sobe até lá. Os outros o farejam inteiro, a cicatriz velha também, e um abaixa as orelhas. Ao escurecer, ele está de novo a três passos de você. Cheira a estranhos e dorme mal.",
-		[3]= "Os lobos comem e fazem companhia a vocês até a noite, do outro lado da estrada. Nada mais chega perto naquela noite.",
+		[2]= "O seu lobo sobe até lá. Os outros o farejam inteiro, a cicatriz velha também, e um abaixa as orelhas. Dali a pouco ele está de novo a três passos de você. Cheira a estranhos e dorme mal.",
+		[3]= "Os lobos comem e fazem companhia a vocês por um bom pedaço, do outro lado da estrada. Nada mais chega perto.",
 		[4]= "O seu lobo vem na hora. Quem olha para trás é você.",
 	},
 	choice= {
@@ -96,7 +96,7 @@ fox_larder= {
 	name= "A despensa",
 	episode= {
 		[1]= "A raposa-do-ártico cava na beira da estrada, com toda a seriedade. No buraco estão a sua luva reserva, dois ovos, uma campainha e a medalha de alguém.",
-		[2]= "A raposa deixa. De manhã você tem as duas luvas e nenhuma bota esquerda. A bota aparece ao meio-dia, no seu caminho.",
+		[2]= "A raposa deixa. Agora você tem as duas luvas e nenhuma bota esquerda. A bota aparece mais tarde, no seu caminho.",
 		[3]= "A raposa tira o peixe, pensa e enterra mais fundo. Depois traz alguma coisa de outro buraco, um que você não devia conhecer, e põe na sua frente.",
 		[4]= "Você admira a paisagem. Quando se vira, não há buraco, nem nunca houve. A raposa anda ao seu lado com terra no focinho.",
 	},
@@ -124,9 +124,9 @@ bear_supplies= {
 	name= "Buscar mantimentos",
 	episode= {
 		[1]= "Um trenó carregado de leite condensado está atravessado na estrada. O homem que o puxava se sentou para descansar há um ano. O urso põe a tigela na frente dele e espera.",
-		[2]= "O urso não toca no leite. Empurra a tigela para o homem. Ficam os três sentados ali até escurecer. Então ele pega a tigela e vem.",
+		[2]= "O urso não toca no leite. Empurra a tigela para o homem. Ficam os três sentados ali um bom tempo. Então ele pega a tigela e vem.",
 		[3]= [[O urso também cava, e melhor que você. Na tábua você escreve a giz: "Voltou com os mantimentos." Ele cheira o giz e depois se deita um pouco em cima da cova, com cuidado.]],
-		[4]= "O urso se deixa levar. À noite some, e a tigela com ele. De manhã os dois estão de volta, e a tigela está limpa de tão lambida.",
+		[4]= "O urso se deixa levar. Depois some, e a tigela com ele. Mais tarde os dois estão de volta, e a tigela está limpa de tão lambida.",
 	},
 	choice= {
 		[1]= "Abrir uma lata para o urso",

@@ -82,7 +82,7 @@ goat_on_roof= {
 		[1]= [[Uma cabra está em cima de um galpão, comendo a manta do telhado. Tem o úbere cheio e uma ponta de corda no pescoço. Ao longe alguém chama: "Zi-na!"]],
 		[2]= "Você pegou a cabra, e ela pegou a alça da sua mochila. A voz vem chegando. É velha e rouca.",
 		[3]= "A velha xinga a cabra, você e o governo, sem parar de ordenhar. O leite fica para você.",
-		[4]= "É muita carne. A voz chama até escurecer.",
+		[4]= "É muita carne. A voz ainda chama por muito tempo.",
 		[5]= "O telhado aguentava a cabra, mas não vocês dois. Ela olha para você lá de cima, pelo buraco.",
 	},
 	choice= {
@@ -168,7 +168,7 @@ fever_house= {
 	episode= {
 		[1]= [[Há um pano branco na porta. Uma mulher fala pela fresta. "Não chegue perto, meu marido está com febre. Sexto dia." Pelas pegadas, ela tem buscado água numa poça.]],
 		[2]= "Não é aquela febre. Ele tem um abscesso no pé e um risco vermelho até o joelho. Ela estava com tanto medo que nunca ergueu o cobertor.",
-		[3]= "De manhã ele pede comida e reclama que lhe tiraram as botas. Ela sai e desamarra o pano.",
+		[3]= "Dali a pouco ele pede comida e reclama que lhe tiraram as botas. Ela sai e desamarra o pano.",
 		[4]= "Você faz tudo certo, só que com dois dias de atraso. Ela agradece por saber que podia segurar a mão dele.",
 		[5]= "As garrafas são puxadas para dentro com um atiçador.",
 	},
@@ -202,7 +202,7 @@ militia_check= {
 	episode= {
 		[1]= [[Três homens de braçadeira vermelha. "Patrulha popular. O senhor tem registro de morador?" O mais velho leva no pescoço um furador de passagens de bonde.]],
 		[2]= [[Ele olha muito tempo uma página de revista infantil, e a fura. "Por que não disse logo?" Os óculos dele quebraram no primeiro ano.]],
-		[3]= "Você pinta árvores de cal. Estão mortas, mas a fileira fica reta. Ao meio-dia há sopa.",
+		[3]= "Você pinta árvores de cal. Estão mortas, mas a fileira fica reta. Depois há sopa.",
 		[4]= "No bolso do mais velho há uma escala de serviço feita até o ano dois mil.",
 		[5]= "Você leva uma advertência pública, dada principalmente com as botas.",
 	},
@@ -248,7 +248,7 @@ lighthouse_cat= {
 		[1]= [[Um velho remenda uma rede esticada entre dois postes. A água está longe, e o barco dele afundou na terra. "Peixe tem", diz. "Fio é que não."]],
 		[2]= [[O nó ele mostra uma vez só. "Eu vi aquele seu trem", diz de repente. "De janelas pintadas, e um furo raspado numa delas. E um olho."]],
 		[3]= [["Meu caro, ia a setenta." Ele pensa. "Cinza." Os de Kátia são cinza. Os de meio país também.]],
-		[4]= "À noite a rede está inteira. Ele paga em peixe e não diz mais nada.",
+		[4]= "No fim a rede está inteira. Ele paga em peixe e não diz mais nada.",
 	},
 	choice= {
 		[2]= "Ajudar com a rede",

@@ -3,11 +3,11 @@ last_shift= {
 	name= "O turno",
 	episode= {
 		[1]= [[Na fundição há um só forno aceso. Cinco velhos o alimentam com móveis. "Se parar, endurece inteiro", explica o encarregado. "Nunca mais se acende." Não têm nada para fundir.]],
-		[2]= "Pela primeira vez, os cinco dormem ao mesmo tempo. De manhã você entra na folha de ponto e recebe em aço.",
+		[2]= "Pela primeira vez, os cinco dormem ao mesmo tempo. Depois você entra na folha de ponto e recebe em aço.",
 		[3]= [[O encarregado põe os óculos e preenche uma ordem de serviço. No fundo da panela vem gravado: "Artigo nº 1".]],
 	},
 	choice= {
-		[2]= "Fazer o turno da noite por eles",
+		[2]= "Fazer um turno por eles",
 		[3]= "Fazer uma encomenda",
 		[4]= "Não distraí-los",
 	},
@@ -182,7 +182,7 @@ ocean_bottle= {
 	name= "O guarda de fronteira",
 	episode= {
 		[1]= [[Um homem de quepe verde passa o ancinho na faixa da fronteira. "Do outro lado também sobrou um", diz. "Às quintas nós trocamos coisas."]],
-		[2]= [[Ao anoitecer, um lampião acena da outra margem. "Está perguntando quem está comigo", traduz ele. "Eu disse que são reforços."]],
+		[2]= [[Por fim, um lampião acena da outra margem. "Está perguntando quem está comigo", traduz ele. "Eu disse que são reforços."]],
 		[3]= "Ele corre atrás de uma trena, mede a pegada e a desenha. As mãos dele tremem. O primeiro invasor da carreira inteira; ele pede que você faça de novo.",
 	},
 	choice= {

@@ -4,7 +4,7 @@ gas_flare= {
 	episode= {
 		[1]= "Uma labareda de gás arde sobre o brejo há sete anos. Em volta dela há um anel de verão perpétuo e, no anel, mora gente. O rugido ensurdeceu a todos, e eles falam com as mãos. Mostram a você: a chama baixou.",
 		[2]= "A válvula está boa; quem está acabando é o poço. Toda aberta, será como antes, por um inverno. Mais fechada, dura dez anos, mas não para todos os canteiros.",
-		[3]= "Jogam você para o alto. À noite todos dançam, sem música e no compasso exato.",
+		[3]= "Jogam você para o alto. Depois todos dançam, sem música e no compasso exato.",
 		[4]= "Mostram-lhe muita coisa que dispensa tradução. Só um velho vai rachar lenha.",
 	},
 	choice= {

@@ -49,7 +49,7 @@ guest_right= {
 	episode= {
 		[1]= "Na tenda lhe dão o lugar de honra e não perguntam nada. O dono sai com uma faca. Do outro lado do feltro bale uma ovelha, e dá para ouvir que é a única.",
 		[2]= "Pelo jeito como as crianças comem, você entende: sem hóspede não se podia matar a ovelha. A dona da casa agradece só com os olhos.",
-		[3]= "O dono respeita a promessa e guarda a faca. Vocês tomam chá puro. O menino caçula olha para você a noite inteira sem piscar.",
+		[3]= "O dono respeita a promessa e guarda a faca. Vocês tomam chá puro. O menino caçula olha para você o tempo todo sem piscar.",
 		[4]= "Ele diz que é um costume bárbaro, mas com hóspede não se discute. Na despedida, amarra na sua alça um cordão vermelho, com um nó especial.",
 	},
 	choice= {

@@ -63,7 +63,7 @@ wolf_escort= {
 		[1]= "Os lobos seguem você desde a manhã, pela sua trilha, que é mais fácil para eles. Quando você para, eles se sentam. A neve adiante fica mais funda.",
 		[2]= "Debaixo do pelo, os lobos são só costelas. Você segue sozinho e vive olhando para trás.",
 		[3]= "A velha loba se detém diante dos trapos; ela se lembra. Os mais novos não entendem qual é o problema, mas obedecem.",
-		[4]= "Depois de pensar, os lobos passam à frente. Agora são eles que abrem a trilha, e você vai atrás. À noite, sobra um pouco de alce para você.",
+		[4]= "Depois de pensar, os lobos passam à frente. Agora são eles que abrem a trilha, e você vai atrás. Mais adiante, sobra um pouco de alce para você.",
 		[5]= "Os lobos também saem da trilha, à sua direita e à sua esquerda.",
 	},
 	choice= {

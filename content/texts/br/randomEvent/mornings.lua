@@ -179,7 +179,7 @@ fog_voices= {
 		[1]= [[A neblina é tão densa que você não vê as botas. Perto dali, uma mulher repete: "Ei. Ei." Diz isso sem esperança, como quem conta pontos de tricô.]],
 		[2]= "Há dois dias ela anda em volta da mesma bétula com um balde cheio de oxicoco. O balde ela não largou. Despeja metade dele para você.",
 		[3]= "A voz está sempre um pouco à esquerda. Com lama pela cintura, você enfim a vê: uma garça do brejo, ou o que se tornou uma.",
-		[4]= "Ao meio-dia a neblina se foi. Não há ninguém. Numa touceira há um balde.",
+		[4]= "Por fim a neblina se foi. Não há ninguém. Numa touceira há um balde.",
 	},
 	choice= {
 		[1]= "Fazer uma fogueira grande",

@@ -22,7 +22,7 @@ fund_receipt= {
 		[1]= [[O carrinho de linha espera onde a trilha chega aos trilhos. O baú está mais cheio do que antes, e algumas latas você conhece de vista. "O senhor não estava em casa", diz a mulher de sobremangas de escriturário. "Deixei tudo fechado."]],
 		[2]= "Tudo confere, menos uma linha, descontada duas vezes. Ela fica vermelha, tira o que sobra do fundo do baú e sopra a poeira.",
 		[3]= [[A ficha está riscada e as coisas são suas de novo. Uma das latas tem um amassado que você mesmo fez. "E o que a caixa de auxílio faz com elas?" "Empresta. Ao senhor, por exemplo."]],
-		[4]= [[De manhã as contas fecham. Em sete anos emprestaram a todos e passaram na casa de todos, e o saldo é zero. "Então para que serve a caixa de auxílio?" "Para que alguém passe", diz ela.]],
+		[4]= [[No fim as contas fecham. Em sete anos emprestaram a todos e passaram na casa de todos, e o saldo é zero. "Então para que serve a caixa de auxílio?" "Para que alguém passe", diz ela.]],
 		[5]= [["Amanhã, no trem mais próximo. Lá dentro é seco, e ele não sai sem o senhor."]],
 	},
 	choice= {

@@ -116,7 +116,7 @@ gnat_cloud= {
 	name= "Borrachudos",
 	episode= {
 		[1]= "Sobre o brejo há uma coluna cinza, e dentro dela algo anda. É um homem. Já parou de abanar os braços.",
-		[2]= "Os olhos dele se abrem ao anoitecer. Sobreviveu à febre, à bomba e a duas colmeias, e pede que você não conte a ninguém.",
+		[2]= "Os olhos dele se abrem enfim. Sobreviveu à febre, à bomba e a duas colmeias, e pede que você não conte a ninguém.",
 		[3]= "Na crista não dá para distinguir um do outro. Ele apalpa o seu rosto e diz que nunca vai esquecê-lo.",
 	},
 	choice= {

@@ -61,7 +61,7 @@ namesake= {
 	name= "A testemunha",
 	episode= {
 		[1]= [[Alguém acena de uma carroça de colonos. É a noiva, com um embrulho. "Demos a ele o nome da sua assinatura. Só que não deu para ler." O embrulho está quente e respira depressa.]],
-		[2]= "Você corta a dose em oito, num espelhinho. À noite ele berra. O nome dele, afinal, é Mec.",
+		[2]= "Você corta a dose em oito, num espelhinho. Dali a pouco ele berra. O nome dele, afinal, é Mec.",
 		[3]= "A febre cede, sozinha ou por causa dos panos. Esse tempo todo o marido conserta uma roda boa.",
 		[4]= "O povoado fica a dois dias. Eles agradecem e tocam o cavalo.",
 	},
@@ -120,7 +120,7 @@ film_van= {
 		[1]= "Na lateral de um furgão há um lençol e, diante dele, vinte pessoas. O projecionista tem um rolo de uma comédia, o segundo de nove. Não há quem gire o dínamo.",
 		[2]= "Por dez minutos, gente come num restaurante. A plateia olha os pratos. Depois se descobre que só você viu o filme inteiro.",
 		[3]= "Casam-se, e pronto? As pessoas saem caladas. Aqui tinham quatro finais, todos melhores.",
-		[4]= "Os espectadores discutem o final até a noite. O projecionista divide a bilheteria: amanhã eles voltam.",
+		[4]= "Os espectadores discutem longamente o final. O projecionista divide a bilheteria: amanhã eles voltam.",
 	},
 	choice= {
 		[1]= "Girar o dínamo",
@@ -167,7 +167,7 @@ bear_pit= {
 		[2]= "Você deixa a jaula aberta e vira as costas, como se faz quando alguém troca de roupa. Quando acaba de juntar as apostas, não há ninguém na ravina.",
 		[3]= "Na orelha do urso há uma plaquinha de latão: Circo Estatal, nº 4. A plaquinha você enterra. O resto é pesado demais.",
 		[4]= "Os bandidos soltam um cachorro contra o urso. Ele se senta, e o cachorro também. Pelas regras da casa é empate, e o empate fica com a casa.",
-		[5]= "Os bandidos empurram para dentro um homem que não pôde pagar. Ele fala baixinho com o urso até escurecer, e ninguém se atreve a interromper. Só você tinha apostado nisso.",
+		[5]= "Os bandidos empurram para dentro um homem que não pôde pagar. Ele fala baixinho com o urso um bom tempo, e ninguém se atreve a interromper. Só você tinha apostado nisso.",
 	},
 	choice= {
 		[1]= "Pular as camas",

@@ -59,7 +59,7 @@ wild_horses= {
 		[2]= "Enquanto você está ocupado com os lobos, a égua se solta sozinha. O arame fica com você.",
 		[3]= "Você conta à égua tudo o que lembra de motores a diesel. Ela escuta e fica parada.",
 		[4]= "Você tira a última volta, e a égua agradece com uma pata traseira.",
-		[5]= "É muita carne. O potro segue você até escurecer. Você cheira à mãe dele.",
+		[5]= "É muita carne. O potro segue você um bom pedaço. Você cheira à mãe dele.",
 	},
 	choice= {
 		[1]= "Ficar entre eles",

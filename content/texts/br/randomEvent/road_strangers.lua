@@ -5,7 +5,7 @@ two_walkers= {
 		[1]= "Numa estrada reta, um homem vem em sentido contrário. Não há por onde desviar. A cem passos vocês dois param, cada um com a mão direita no bolso.",
 		[2]= "Ele tira a mão do bolso. Nela há uma colher. Vocês contam um ao outro o que há pela frente.",
 		[3]= "Ele assobia, e outros se levantam da vala.",
-		[4]= [[Ao passar por você, ele diz: "Boa tarde." São as primeiras palavras em uma semana, e você demora demais para responder.]],
+		[4]= [[Ao passar por você, ele diz: "Olá." São as primeiras palavras em uma semana, e você demora demais para responder.]],
 		[5]= "O que ele tinha no bolso era uma colher. Quem atirava eram outros.",
 	},
 	choice= {
@@ -87,7 +87,7 @@ one_boot= {
 	episode= {
 		[1]= "Na estrada há uma bota boa, a direita. Um quilômetro adiante, um homem está sentado à beira com a esquerda, olhando o seu achado.",
 		[2]= "As duas são suas, e as duas apertam. O couro ainda serve. O homem fica vendo você cortar e vai embora sem se despedir.",
-		[3]= "Ele ganha. O outro palito, você se dá conta ao anoitecer, também era curto.",
+		[3]= "Ele ganha. O outro palito, você se dá conta depois, também era curto.",
 		[4]= "Ele calça as duas e conta onde fica o vau. Nenhum dos dois menciona quem passou por aqui antes, nem por que tirou as botas.",
 	},
 	choice= {

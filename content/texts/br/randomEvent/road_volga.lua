@@ -32,7 +32,7 @@ plough_team= {
 	episode= {
 		[1]= [[Quatro mulheres puxam um arado. O trator está ali ao lado, na beira do campo, coberto de tapetes. "É bom", dizem. "Só que não pega."]],
 		[2]= "O trator espirra e anda. Elas vão ao lado, ainda de correias; por enquanto não têm coragem de tirá-las.",
-		[3]= "À noite você já sabe que à do meio não se pergunta pelo marido, e que à da esquerda se pode perguntar.",
+		[3]= "No último sulco você já sabe que à do meio não se pergunta pelo marido, e que à da esquerda se pode perguntar.",
 	},
 	choice= {
 		[1]= "Sangrar a linha de combustível",

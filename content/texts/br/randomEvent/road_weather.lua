@@ -90,7 +90,7 @@ ski_track= {
 	episode= {
 		[1]= [[Uma trilha de esqui serpenteia e acaba num homem com um esqui só e uma junta a mais na canela. Ele leva nas costas uma lata. "Fermento", diz ele. "Para o povoado inteiro. Se congelar, não há pão."]],
 		[2]= [[O caminho todo ele leva a lata dentro do casaco, e não pergunta "falta muito?", e sim "está quente?".]],
-		[3]= "O fermento é posto em cima do fogão e coberto. Saem logo para buscar o homem, mas já está escuro.",
+		[3]= "O fermento é posto em cima do fogão e coberto. Saem logo para buscar o homem, mas é longe.",
 	},
 	choice= {
 		[1]= "Fazer um trenó de arrasto",

@@ -284,7 +284,7 @@ naum= {
 },
 monster_start= {
 	episode= {
-		[1]= [[Algo urra ao longe, e caem folhas dos amieiros. Uma mulher com uma trouxa nem vira a cabeça. "É ele, o do lago. Levou meu marido. Trago tortas para ele deixar os outros em paz, e faz três dias que não toca nelas. Você bem que podia ir ver."]],
+		[1]= [[Algo urra ao longe, e caem gravetos dos amieiros. Uma mulher com uma trouxa nem vira a cabeça. "É ele, o do lago. Levou meu marido. Trago tortas para ele deixar os outros em paz, e faz três dias que não toca nelas. Você bem que podia ir ver."]],
 	},
 	choice= {
 		[1]= "Ir na direção do barulho",

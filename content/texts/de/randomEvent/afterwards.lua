@@ -4,7 +4,7 @@ after_forecast= {
 	episode= {
 		[1]= "Eine Stimme weckt dich. In einer Hütte am Weg redet ein Empfänger vor sich hin: „Wind Nordwest, frisch. Sicht gut.“ Eine Pause, genau so lang, wie sie sein muss. „Papa, falls du das hörst: Bei dir wird es regnen. Ende.“",
 		[2]= "Ein Klick. „Verstanden“, sagt der Empfänger ganz ruhig. Und dann, weiter weg vom Mikrofon: „Mama! Er ist wach!“",
-		[3]= "Gegen Mittag gießt es. Du bist der einzige Trockene auf der Straße, und die Leute fragen, woher du das wusstest.",
+		[3]= "Bald gießt es. Du bist der einzige Trockene auf der Straße, und die Leute fragen, woher du das wusstest.",
 	},
 	choice= {
 		[1]= "Die Taste drücken",
@@ -29,7 +29,7 @@ after_quota= {
 	name= "Am Dienstag",
 	episode= {
 		[1]= "Ein Laster überholt dich, bremst und setzt zurück. Die Scheinwerfer sind an; das darf man jetzt. „Sie sind am Dienstag dran“, sagt der Fahrer. „Steigen Sie ein, sonst kommt Ihr Arm zu spät.“",
-		[2]= "Erst muss der Fahrer noch Mehl ausfahren. Bis zum Abend hast du vier Dörfer gesehen und bist wieder da, wo du eingestiegen bist, ausgeruht und auf dem Laufenden.",
+		[2]= "Erst muss der Fahrer noch Mehl ausfahren. Am Ende hast du vier Dörfer gesehen und bist wieder da, wo du eingestiegen bist, ausgeruht und auf dem Laufenden.",
 		[3]= "„Ihr Passierschein läuft nicht ab“, gibt der Fahrer zu. „Ihre Stiefel schon.“ Er wirft dir ein Bündel Schnürsenkel zu und fährt noch ein Stück neben dir her, der Gesellschaft wegen.",
 	},
 	choice= {

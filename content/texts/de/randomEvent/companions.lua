@@ -16,7 +16,7 @@ wolf_at_the_fire= {
 	name= "Ein Wolf zu viel",
 	episode= {
 		[1]= "Zehn Schritte von deinem Schlafplatz liegt ein junger Wolf. Seine Flanke ist aufgerissen, und zwar von seinesgleichen. Er kommt nicht, und er geht nicht.",
-		[2]= "Er frisst, ohne dich aus den Augen zu lassen. Als du aufbrichst, steht er auf und folgt. Bis Mittag sind aus den zehn Schritten drei geworden.",
+		[2]= "Er frisst, ohne dich aus den Augen zu lassen. Als du aufbrichst, steht er auf und folgt. Bald sind aus den zehn Schritten drei geworden.",
 		[3]= "Du sitzt, er liegt. In der vierten Stunde kriecht er heran, riecht an deinem Stiefel und legt seufzend den Kopf daneben. Entschieden hast nicht du.",
 	},
 	choice= {
@@ -82,8 +82,8 @@ wolf_old_pack= {
 	name= "Das alte Rudel",
 	episode= {
 		[1]= "Auf der Anhöhe stehen fünf Wölfe. Deiner ist neben dir stehen geblieben. Einer der fünf hält den Kopf wie er, und den sieht er lange an.",
-		[2]= "Er geht zu ihnen hinauf. Sie beschnuppern ihn, auch die alte Narbe, und einer legt die Ohren an. Als es dunkel wird, ist er wieder drei Schritte hinter dir. Er riecht nach Fremden und schläft schlecht.",
-		[3]= "Das Rudel frisst und begleitet euch bis zum Abend, auf der anderen Straßenseite. Sonst kommt euch in dieser Nacht nichts nahe.",
+		[2]= "Er geht zu ihnen hinauf. Sie beschnuppern ihn, auch die alte Narbe, und einer legt die Ohren an. Nicht lange, und er ist wieder drei Schritte hinter dir. Er riecht nach Fremden und schläft schlecht.",
+		[3]= "Das Rudel frisst und begleitet euch ein gutes Stück, auf der anderen Straßenseite. Sonst kommt euch nichts nahe.",
 		[4]= "Er kommt sofort. Wer sich umdreht, bist du.",
 	},
 	choice= {
@@ -96,7 +96,7 @@ fox_larder= {
 	name= "Die Vorratskammer",
 	episode= {
 		[1]= "Die Polarfüchsin gräbt am Straßenrand, mit großem Ernst. In dem Loch liegen dein zweiter Fäustling, zwei Eier, eine Türklingel und ein fremder Orden.",
-		[2]= "Sie lässt dich gewähren. Am Morgen hast du beide Fäustlinge und keinen linken Stiefel. Der Stiefel findet sich gegen Mittag, mitten auf deinem Weg.",
+		[2]= "Sie lässt dich gewähren. Jetzt hast du beide Fäustlinge und keinen linken Stiefel. Der Stiefel findet sich später, mitten auf deinem Weg.",
 		[3]= "Sie holt den Fisch wieder heraus, überlegt und vergräbt ihn tiefer. Dann bringt sie etwas aus einem anderen Loch, von dem du nichts wissen solltest, und legt es vor dich hin.",
 		[4]= "Du bewunderst die Aussicht. Als du dich umdrehst, ist da kein Loch und war nie eins. Sie geht neben dir, mit Erde an der Nase.",
 	},
@@ -124,9 +124,9 @@ bear_supplies= {
 	name= "Vorräte holen",
 	episode= {
 		[1]= "Quer auf der Straße steht ein Schlitten voller Kondensmilch. Der Mann im Zuggurt hat sich vor einem Jahr zum Ausruhen hingesetzt. Der Bär stellt seine Schüssel vor ihn hin und wartet.",
-		[2]= "Der Bär rührt die Milch nicht an. Er schiebt die Schüssel dem Mann hin. So sitzt ihr zu dritt, bis es dunkel ist. Dann nimmt er die Schüssel auf und kommt mit.",
+		[2]= "Der Bär rührt die Milch nicht an. Er schiebt die Schüssel dem Mann hin. So sitzt ihr zu dritt, und lange. Dann nimmt er die Schüssel auf und kommt mit.",
 		[3]= "Der Bär gräbt mit, und besser als du. Auf das Brett schreibst du mit Kreide: „Ist mit den Vorräten zurück.“ Er riecht an der Kreide, dann legt er sich eine Weile auf das Grab, ganz vorsichtig.",
-		[4]= "Er lässt sich wegführen. In der Nacht ist er fort, und die Schüssel auch. Am Morgen sind beide wieder da, und die Schüssel ist blank geleckt.",
+		[4]= "Er lässt sich wegführen. Dann ist er fort, und die Schüssel auch. Später sind beide wieder da, und die Schüssel ist blank geleckt.",
 	},
 	choice= {
 		[1]= "Dem Bären eine Dose öffnen",

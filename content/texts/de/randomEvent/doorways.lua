@@ -82,7 +82,7 @@ goat_on_roof= {
 		[1]= "Auf einem Schuppen steht eine Ziege und frisst die Dachpappe. Ihr Euter ist prall, am Hals hängt ein Ende Seil. Weit weg ruft jemand: „Si-na!“",
 		[2]= "Du hast die Ziege, und sie hat deinen Gurt. Die Stimme kommt näher. Sie ist alt und heiser.",
 		[3]= "Die alte Frau verflucht die Ziege, dich und die Regierung und melkt dabei. Die Milch bekommst du.",
-		[4]= "Es ist viel Fleisch. Gerufen wird, bis es dunkel ist.",
+		[4]= "Es ist viel Fleisch. Gerufen wird noch lange.",
 		[5]= "Das Dach trug die Ziege, aber nicht euch beide. Sie sieht durchs Loch zu dir hinunter.",
 	},
 	choice= {
@@ -168,7 +168,7 @@ fever_house= {
 	episode= {
 		[1]= "An der Tür hängt ein weißer Lappen. Durch den Spalt spricht eine Frau. „Bleib weg, mein Mann hat Fieber. Sechster Tag.“ Den Spuren nach holt sie das Wasser aus einer Pfütze.",
 		[2]= "Es ist nicht das Fieber. Der Mann hat einen Abszess am Fuß und einen roten Streifen bis zum Knie. Sie hatte solche Angst, dass sie nie die Decke gehoben hat.",
-		[3]= "Am Morgen will er essen und beschwert sich, dass man ihm die Stiefel ausgezogen hat. Sie geht hinaus und bindet den Lappen ab.",
+		[3]= "Bald will er essen und beschwert sich, dass man ihm die Stiefel ausgezogen hat. Sie geht hinaus und bindet den Lappen ab.",
 		[4]= "Du machst alles richtig, nur zwei Tage zu spät. Sie dankt dir: Jetzt weiß sie, dass sie ihm die Hand halten durfte.",
 		[5]= "Die Flaschen werden mit einem Schürhaken hineingezogen.",
 	},
@@ -202,7 +202,7 @@ militia_check= {
 	episode= {
 		[1]= "Drei Männer mit roten Armbinden. „Volksstreife. Sind Sie hier gemeldet?“ Dem Ältesten hängt eine Fahrscheinzange um den Hals.",
 		[2]= "Lange betrachtet er eine Seite aus einer Kinderzeitschrift und locht sie. „Warum sagen Sie das nicht gleich?“ Die Brille ging ihm im ersten Jahr kaputt.",
-		[3]= "Du kalkst Bäume. Die Bäume sind tot, aber die Reihe wird gerade. Mittags gibt es Suppe.",
+		[3]= "Du kalkst Bäume. Die Bäume sind tot, aber die Reihe wird gerade. Danach gibt es Suppe.",
 		[4]= "In der Tasche des Ältesten steckt ein Dienstplan, ausgefüllt bis ins Jahr zweitausend.",
 		[5]= "Du erhältst eine öffentliche Rüge, hauptsächlich mit Stiefeln.",
 	},
@@ -248,7 +248,7 @@ lighthouse_cat= {
 		[1]= "Ein alter Mann flickt ein Netz, das er zwischen zwei Stangen gespannt hat. Zum Wasser ist es weit, und sein Boot ist in die Erde gesunken. „Fisch ist da“, sagt er. „Garn nicht.“",
 		[2]= "Den Knoten zeigt er dir einmal. „Euren Zug hab ich gesehen“, sagt er plötzlich. „Fenster übermalt, und in eins war ein Loch gekratzt. Dahinter ein Auge.“",
 		[3]= "„Mein Lieber, der fuhr siebzig.“ Er überlegt. „Grau.“ Katjas Augen sind grau. Die des halben Landes auch.",
-		[4]= "Bis zum Abend ist das Netz heil. Er zahlt in Fisch und sagt nichts weiter.",
+		[4]= "Am Ende ist das Netz heil. Er zahlt in Fisch und sagt nichts weiter.",
 	},
 	choice= {
 		[2]= "Beim Netz helfen",

@@ -3,11 +3,11 @@ last_shift= {
 	name= "Die Schicht",
 	episode= {
 		[1]= "In der Gießerei brennt ein einziger Schachtofen. Fünf alte Männer füttern ihn mit Möbeln. „Macht man ihn aus, friert er ein“, erklärt der Vorarbeiter. „Den kriegst du nie wieder an.“ Zu gießen haben sie nichts.",
-		[2]= "Zum ersten Mal schlafen alle fünf zugleich. Am Morgen stehst du auf dem Stundenzettel und wirst in Stahl bezahlt.",
+		[2]= "Zum ersten Mal schlafen alle fünf zugleich. Danach stehst du auf dem Stundenzettel und wirst in Stahl bezahlt.",
 		[3]= "Der Vorarbeiter setzt die Brille auf und füllt einen Auftragsschein aus. In den Topfboden ist gegossen: „Artikel Nr. 1“.",
 	},
 	choice= {
-		[2]= "Für sie die Nachtschicht machen",
+		[2]= "Für sie eine Schicht machen",
 		[3]= "Etwas bestellen",
 		[4]= "Sie nicht ablenken",
 	},
@@ -182,7 +182,7 @@ ocean_bottle= {
 	name= "Der Grenzer",
 	episode= {
 		[1]= "Ein Mann mit grüner Mütze harkt den Grenzstreifen. „Drüben ist auch noch einer“, sagt er. „Donnerstags tauschen wir.“",
-		[2]= "Gegen Abend winkt am anderen Ufer eine Laterne. „Er fragt, wer da bei mir ist“, übersetzt er. „Ich hab gesagt: Verstärkung.“",
+		[2]= "Endlich winkt am anderen Ufer eine Laterne. „Er fragt, wer da bei mir ist“, übersetzt er. „Ich hab gesagt: Verstärkung.“",
 		[3]= "Er rennt nach dem Maßband, misst den Abdruck aus und zeichnet ihn. Seine Hände zittern. Der erste Grenzverletzer seiner ganzen Dienstzeit; er bittet dich, es noch einmal zu tun.",
 	},
 	choice= {

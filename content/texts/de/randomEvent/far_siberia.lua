@@ -4,7 +4,7 @@ gas_flare= {
 	episode= {
 		[1]= "Überm Moor brennt seit sieben Jahren eine Gasfackel. Um sie liegt ein Ring ewigen Sommers, und im Ring wohnen Leute. Vom Fauchen sind alle taub und reden mit den Händen. Sie zeigen dir: Die Flamme ist kleiner geworden.",
 		[2]= "Das Ventil ist heil; das Feld ist bald leer. Drehst du es ganz auf, wird es wie früher, für einen Winter. Drehst du es herunter, reicht das Gas zehn Jahre, aber nicht für jedes Beet.",
-		[3]= "Vor Freude werfen sie dich in die Luft. Am Abend tanzen alle, ohne Musik und genau im Takt.",
+		[3]= "Vor Freude werfen sie dich in die Luft. Dann tanzen alle, ohne Musik und genau im Takt.",
 		[4]= "Man zeigt dir einiges, was keine Übersetzung braucht. Nur ein alter Mann geht Brennholz spalten.",
 	},
 	choice= {

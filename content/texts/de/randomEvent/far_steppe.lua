@@ -49,7 +49,7 @@ guest_right= {
 	episode= {
 		[1]= "In der Jurte bekommst du den Ehrenplatz und keine Fragen. Der Hausherr geht mit einem Messer hinaus. Hinterm Filz blökt ein Schaf, und man hört, dass es das einzige ist.",
 		[2]= "Als du siehst, wie die Kinder essen, begreifst du: Ohne Gast hätte man das Schaf nicht schlachten dürfen. Die Frau dankt dir nur mit den Augen.",
-		[3]= "Der Hausherr achtet das Gelübde und steckt das Messer weg. Ihr trinkt Tee ohne alles. Der jüngste Sohn starrt dich den ganzen Abend an, ohne zu blinzeln.",
+		[3]= "Der Hausherr achtet das Gelübde und steckt das Messer weg. Ihr trinkt Tee ohne alles. Der jüngste Sohn starrt dich die ganze Zeit an, ohne zu blinzeln.",
 		[4]= "Der Hausherr sagt, das ist ein barbarischer Brauch, aber mit einem Gast streitet man nicht. Zum Abschied bindet er dir mit einem besonderen Knoten eine rote Schnur an den Gurt.",
 	},
 	choice= {

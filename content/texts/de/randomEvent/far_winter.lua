@@ -63,7 +63,7 @@ wolf_escort= {
 		[1]= "Seit dem Morgen folgen dir die Wölfe, in deiner Spur; so haben sie es leichter. Wenn du stehen bleibst, setzen sie sich. Der Schnee vor dir wird tiefer.",
 		[2]= "Unterm Fell sind sie nur noch Rippen. Du gehst allein weiter und siehst dich dauernd um.",
 		[3]= "Die alte Wölfin bleibt vor den Fähnchen stehen; sie erinnert sich. Die Jungen begreifen nicht, was los ist, aber sie gehorchen.",
-		[4]= "Nach einigem Überlegen gehen sie voraus. Jetzt spuren sie, und du folgst. Am Abend ist noch etwas Elch für dich übrig.",
+		[4]= "Nach einigem Überlegen gehen sie voraus. Jetzt spuren sie, und du folgst. Ein Stück weiter ist noch etwas Elch für dich übrig.",
 		[5]= "Sie treten auch aus der Spur, links und rechts von dir.",
 	},
 	choice= {

@@ -179,7 +179,7 @@ fog_voices= {
 		[1]= "Der Nebel ist so dicht, dass du deine Stiefel nicht siehst. Irgendwo in der Nähe sagt eine Frau immer wieder: „He. He.“ Sie sagt es ohne Hoffnung, wie man Maschen zählt.",
 		[2]= "Zwei Tage ist sie mit einem vollen Eimer Moosbeeren um ein und dieselbe Birke gelaufen. Den Eimer hat sie nie abgestellt. Die Hälfte gibt sie dir ab.",
 		[3]= "Die Stimme ist immer ein wenig links. Bis zur Hüfte im Schlamm siehst du endlich, wer da ruft: eine Rohrdommel, oder was aus einer geworden ist.",
-		[4]= "Bis Mittag ist der Nebel weg. Es ist keiner da. Auf einem Grasbüschel steht ein Eimer.",
+		[4]= "Endlich ist der Nebel weg. Es ist keiner da. Auf einem Grasbüschel steht ein Eimer.",
 	},
 	choice= {
 		[1]= "Ein großes Feuer machen",

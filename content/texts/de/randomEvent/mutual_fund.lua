@@ -22,7 +22,7 @@ fund_receipt= {
 		[1]= "Die Draisine wartet, wo der Pfad auf die Gleise trifft. Die Truhe ist voller als damals, und manche der Büchsen kennst du vom Sehen. „Sie waren nicht zu Hause“, sagt die Frau mit den Ärmelschonern. „Ich habe alles hinter mir zugemacht.“",
 		[2]= "Alles stimmt, bis auf eine Zeile, die doppelt einbehalten wurde. Sie wird rot, holt das Überzählige vom Grund der Truhe und bläst den Staub ab.",
 		[3]= "Die Karte ist durchgestrichen, und die Sachen gehören wieder dir. Eine Büchse hat eine Delle, die du selbst hineingemacht hast. „Was macht die Kasse damit?“ – „Verleihen. An Sie zum Beispiel.“",
-		[4]= "Am Morgen geht die Rechnung auf. In sieben Jahren hat jeder etwas geliehen bekommen, bei jedem ist man vorbeigekommen, und übrig bleibt null. „Wozu dann die Kasse?“ – „Damit jemand vorbeikommt“, sagt sie.",
+		[4]= "Am Ende geht die Rechnung auf. In sieben Jahren hat jeder etwas geliehen bekommen, bei jedem ist man vorbeigekommen, und übrig bleibt null. „Wozu dann die Kasse?“ – „Damit jemand vorbeikommt“, sagt sie.",
 		[5]= "„Morgen, im nächstgelegenen Zug. Da ist es trocken, und er fährt nicht ohne Sie ab.“",
 	},
 	choice= {

@@ -116,7 +116,7 @@ gnat_cloud= {
 	name= "Mücken",
 	episode= {
 		[1]= "Überm Moor steht eine graue Säule, und in ihr geht etwas. Es ist ein Mann. Mit den Armen fuchtelt er nicht mehr.",
-		[2]= "Gegen Abend bekommt er die Augen wieder auf. Er hat das Fieber überlebt, die Bombe und zwei Bienenstöcke und bittet dich, keinem davon zu erzählen.",
+		[2]= "Nach einer Weile bekommt er die Augen wieder auf. Er hat das Fieber überlebt, die Bombe und zwei Bienenstöcke und bittet dich, keinem davon zu erzählen.",
 		[3]= "Auf dem Kamm seid ihr nicht zu unterscheiden. Er betastet dein Gesicht und sagt, er wird es nie vergessen.",
 	},
 	choice= {

@@ -61,7 +61,7 @@ namesake= {
 	name= "Der Zeuge",
 	episode= {
 		[1]= "Von einem Siedlerkarren winkt jemand. Es ist die Braut, mit einem Bündel. „Wir haben ihn nach deiner Unterschrift genannt. Nur lesen konnten wir sie nicht.“ Das Bündel ist heiß und atmet schnell.",
-		[2]= "Du schneidest die Dosis auf einem Taschenspiegel in acht Teile. Am Abend brüllt der Kleine. Er heißt, wie sich zeigt, Mech.",
+		[2]= "Du schneidest die Dosis auf einem Taschenspiegel in acht Teile. Bald brüllt der Kleine. Er heißt, wie sich zeigt, Mech.",
 		[3]= "Das Fieber fällt, von selbst oder von den Tüchern. Die ganze Zeit repariert der Mann ein heiles Rad.",
 		[4]= "Bis zur Siedlung sind es zwei Tage. Sie danken dir und geben dem Pferd die Peitsche.",
 	},
@@ -120,7 +120,7 @@ film_van= {
 		[1]= "An der Seite eines Lieferwagens hängt ein Laken, davor sitzen zwanzig Leute. Der Vorführer hat eine Rolle einer Komödie, die zweite von neun. Zum Kurbeln des Dynamos ist keiner da.",
 		[2]= "Zehn Minuten lang essen Leute in einem Restaurant. Das Publikum sieht auf die Teller. Dann kommt heraus, dass du als Einziger den ganzen Film kennst.",
 		[3]= "Sie heiraten, und das war's? Die Leute gehen still nach Hause. Hier hatten sie vier Schlüsse, alle besser.",
-		[4]= "Bis in die Nacht streiten sie über den Schluss. Der Vorführer teilt die Einnahmen mit dir: Morgen kommen sie wieder.",
+		[4]= "Lange streiten sie über den Schluss. Der Vorführer teilt die Einnahmen mit dir: Morgen kommen sie wieder.",
 	},
 	choice= {
 		[1]= "Kurbeln",
@@ -167,7 +167,7 @@ bear_pit= {
 		[2]= "Du lässt den Käfig offen und drehst dich weg, wie man es tut, wenn sich jemand umzieht. Als du die Einsätze beisammen hast, ist niemand mehr in der Schlucht.",
 		[3]= "Im Ohr des Bären steckt eine Messingmarke: Staatszirkus, Nr. 4. Die Marke begräbst du. Der Rest ist zu schwer.",
 		[4]= "Sie hetzen einen Hund auf ihn. Der Bär setzt sich, der Hund auch. Nach den Regeln des Hauses ist das unentschieden, und bei Unentschieden behält das Haus die Einsätze.",
-		[5]= "Sie schicken einen hinein, der nicht zahlen konnte. Bis es dunkel wird, redet er leise auf den Bären ein, und keiner mag ihn unterbrechen. Darauf hattest nur du gesetzt.",
+		[5]= "Sie schicken einen hinein, der nicht zahlen konnte. Lange redet er leise auf den Bären ein, und keiner mag ihn unterbrechen. Darauf hattest nur du gesetzt.",
 	},
 	choice= {
 		[1]= "Über die Betten klettern",

@@ -59,7 +59,7 @@ wild_horses= {
 		[2]= "Während du mit den Wölfen beschäftigt bist, reißt die Stute sich allein los. Du bekommst den Draht.",
 		[3]= "Du erzählst ihr alles, was du über Dieselmotoren noch weißt. Sie hört zu und steht still.",
 		[4]= "Du löst die letzte Windung, und sie dankt es dir mit dem Hinterhuf.",
-		[5]= "Es ist viel Fleisch. Das Fohlen folgt dir, bis es dunkel ist. Du riechst nach seiner Mutter.",
+		[5]= "Es ist viel Fleisch. Das Fohlen folgt dir noch lange. Du riechst nach seiner Mutter.",
 	},
 	choice= {
 		[1]= "Sich dazwischenstellen",

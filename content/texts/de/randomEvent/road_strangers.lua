@@ -87,7 +87,7 @@ one_boot= {
 	episode= {
 		[1]= "Auf der Straße liegt ein guter Stiefel, ein rechter. Einen Kilometer weiter sitzt ein Mann mit dem linken am Rand und sieht auf deinen Fund.",
 		[2]= "Beide gehören dir, und beide sind zu klein. Das Leder ist zu gebrauchen. Er sieht zu, wie du es zerschneidest, und geht ohne Gruß.",
-		[3]= "Er gewinnt. Das andere Streichholz, wird dir gegen Abend klar, war auch kurz.",
+		[3]= "Er gewinnt. Das andere Streichholz, wird dir später klar, war auch kurz.",
 		[4]= "Er zieht beide an und sagt dir, wo die Furt ist. Wer hier vorher ging und warum er die Stiefel auszog, spricht keiner von euch an.",
 	},
 	choice= {

@@ -32,7 +32,7 @@ plough_team= {
 	episode= {
 		[1]= "Vier Frauen ziehen einen Pflug. Der Traktor steht am Feldrand, mit Teppichen zugedeckt. „Er ist gut“, sagen sie. „Er springt nur nicht an.“",
 		[2]= "Er niest und läuft. Sie gehen nebenher, die Gurte noch umgelegt; sie abzunehmen, trauen sie sich noch nicht.",
-		[3]= "Am Abend weißt du, dass man die in der Mitte nicht nach ihrem Mann fragen soll und die links schon.",
+		[3]= "Bei der letzten Furche weißt du, dass man die in der Mitte nicht nach ihrem Mann fragen soll und die links schon.",
 	},
 	choice= {
 		[1]= "Die Leitung entlüften",

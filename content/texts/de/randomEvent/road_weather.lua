@@ -90,7 +90,7 @@ ski_track= {
 	episode= {
 		[1]= "Eine Skispur schwankt und endet bei einem Mann mit einem Ski und einem Gelenk zu viel im Schienbein. Auf dem Rücken hat er eine Kanne. „Sauerteig“, sagt er. „Für die ganze Siedlung. Wenn er einfriert, gibt's kein Brot.“",
 		[2]= "Den ganzen Weg hält er die Kanne im Mantel und fragt nicht „ist es weit“, sondern „ist er warm“.",
-		[3]= "Der Sauerteig kommt auf den Ofen und wird zugedeckt. Den Mann holen sie sofort, aber es ist schon dunkel.",
+		[3]= "Der Sauerteig kommt auf den Ofen und wird zugedeckt. Den Mann holen sie sofort, aber es ist weit.",
 	},
 	choice= {
 		[1]= "Einen Schleppschlitten bauen",

@@ -284,7 +284,7 @@ naum= {
 },
 monster_start= {
 	episode= {
-		[1]= "Weit weg brüllt etwas, und die Erlen verlieren Blätter. Eine Frau mit einem Bündel dreht nicht einmal den Kopf. „Das ist der im See. Hat meinen Mann geholt. Ich bring ihm Piroggen, damit er die anderen in Ruhe lässt, und seit drei Tagen rührt er sie nicht an. Du könntest mal nachsehen.“",
+		[1]= "Weit weg brüllt etwas, und von den Erlen fallen Zweige. Eine Frau mit einem Bündel dreht nicht einmal den Kopf. „Das ist der im See. Hat meinen Mann geholt. Ich bring ihm Piroggen, damit er die anderen in Ruhe lässt, und seit drei Tagen rührt er sie nicht an. Du könntest mal nachsehen.“",
 	},
 	choice= {
 		[1]= "Auf den Lärm zugehen",

@@ -5,7 +5,7 @@ after_forecast= {
 	episode= {
 		[1]= [[You are woken by a voice. In a hut by the road a receiver is talking to itself: "Wind north-westerly, fresh. Visibility good." A pause, of exactly the right length. "Dad, if you can hear this, it's going to rain where you are. Out."]],
 		[2]= [[One click. "Received," says the receiver, quite calmly. And then, further from the microphone: "Mum! He's up!"]],
-		[3]= "By noon it is pouring. You are the only dry man on the road, and people ask how you knew.",
+		[3]= "Before long it is pouring. You are the only dry man on the road, and people ask how you knew.",
 	},
 	choice= {
 		[1]= "Press the key",
@@ -30,7 +30,7 @@ after_quota= {
 	name= "Due on Tuesday",
 	episode= {
 		[1]= [[A lorry overtakes you, brakes and backs up. Its headlamps are on; that is allowed now. "You're due on Tuesday," says the driver. "Get in, or your arm will be late."]],
-		[2]= "The driver has flour to deliver first. By evening you have seen four villages and are back where you started, rested and well informed.",
+		[2]= "The driver has flour to deliver first. In the end you have seen four villages and are back where you started, rested and well informed.",
 		[3]= [["Your pass never expires," the driver agrees. "Your boots do." He throws you a bundle of laces and drives beside you for a while, for the company.]],
 	},
 	choice= {

@@ -17,7 +17,7 @@ wolf_at_the_fire= {
 	name= "One wolf too many",
 	episode= {
 		[1]= "A young wolf is lying ten paces from where you slept. Its flank is torn, and its own kind did it. It neither comes nor goes.",
-		[2]= "It eats without taking its eyes off you. When you set out it gets up and follows. By noon the ten paces are three.",
+		[2]= "It eats without taking its eyes off you. When you set out it gets up and follows. Before long the ten paces are three.",
 		[3]= "You sit, it lies. In the fourth hour it crawls up, sniffs your boot and lays its head beside it with a sigh. The decision was not yours.",
 	},
 	choice= {
@@ -83,8 +83,8 @@ wolf_old_pack= {
 	name= "The old pack",
 	episode= {
 		[1]= "Five wolves are standing on the rise. Yours has stopped beside you. One of the five holds its head just as he does, and he looks at it for a long time.",
-		[2]= "He goes up to them. They sniff him over, the old scar too, and one lowers its ears. By dark he is three paces from you again. He smells of strangers and sleeps badly.",
-		[3]= "The wolves eat, and keep you company until evening, on the other side of the road. Nothing else comes near you that night.",
+		[2]= "He goes up to them. They sniff him over, the old scar too, and one lowers its ears. Before long he is three paces from you again. He smells of strangers and sleeps badly.",
+		[3]= "The wolves eat, and keep you company a long way, on the other side of the road. Nothing else comes near you.",
 		[4]= "He comes at once. It is you who looks back.",
 	},
 	choice= {
@@ -97,7 +97,7 @@ fox_larder= {
 	name= "The larder",
 	episode= {
 		[1]= "The arctic fox is digging by the roadside, very much in earnest. In the hole are your spare mitten, two eggs, a doorbell and somebody's medal.",
-		[2]= "She lets you. In the morning you have both mittens and no left boot. The boot turns up at noon, in your path.",
+		[2]= "She lets you. Now you have both mittens and no left boot. The boot turns up later, in your path.",
 		[3]= "She takes the fish out, thinks, and buries it deeper. Then she fetches something from another hole, one that you weren't supposed to know about, and puts it down in front of you.",
 		[4]= "You admire the view. When you turn round there is no hole and never has been. She walks beside you with earth on her nose.",
 	},
@@ -125,9 +125,9 @@ bear_supplies= {
 	name= "Gone for supplies",
 	episode= {
 		[1]= "A sledge stands across the road, loaded with condensed milk. The man in the traces sat down to rest a year ago. The bear puts his bowl in front of him and waits.",
-		[2]= "The bear doesn't touch the milk. He pushes the bowl across to the man. The three of you sit there until dark. Then he picks up the bowl and comes with you.",
+		[2]= "The bear doesn't touch the milk. He pushes the bowl across to the man. The three of you sit there a long time. Then he picks up the bowl and comes with you.",
 		[3]= [[The bear digs too, and better than you. On the board you chalk: "Came back with the supplies." He sniffs at the chalk and then lies down on the grave for a while, carefully.]],
-		[4]= "He lets himself be led. In the night he is gone, and the bowl with him. By morning both are back, and the bowl has been licked clean.",
+		[4]= "He lets himself be led. Then he is gone, and the bowl with him. Later both are back, and the bowl has been licked clean.",
 	},
 	choice= {
 		[1]= "Open a tin for the bear",

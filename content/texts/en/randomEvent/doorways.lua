@@ -83,7 +83,7 @@ goat_on_roof= {
 		[1]= [[A goat is standing on a shed, eating the roofing felt. Her udder is tight and there is a bit of rope round her neck. Far off somebody is calling "Zi-na!"]],
 		[2]= "You have the goat, and she has your strap. The voice is coming nearer. It is old and hoarse.",
 		[3]= "The old woman curses the goat, you and the government, milking all the while. You get the milk.",
-		[4]= "There is a lot of meat. The calling goes on until dark.",
+		[4]= "There is a lot of meat. The calling goes on for a long time.",
 		[5]= "The roof could bear the goat, but not both of you. She looks down at you through the hole.",
 	},
 	choice= {
@@ -169,7 +169,7 @@ fever_house= {
 	episode= {
 		[1]= [[A white rag hangs on the door. A woman speaks through the crack. "Keep back, my husband has a fever. Sixth day." By the look of the tracks, she has been fetching water from a puddle.]],
 		[2]= "It isn't that fever. He has an abscess on his foot and a red streak as far as the knee. She was so afraid that she never lifted the blanket.",
-		[3]= "By morning he is asking for food and complaining that his boots were taken off. She goes out and unties the rag.",
+		[3]= "Before long he is asking for food and complaining that his boots were taken off. She goes out and unties the rag.",
 		[4]= "You do everything right, only two days too late. She thanks you for letting her know that she could hold his hand.",
 		[5]= "The bottles are drawn inside with a poker.",
 	},
@@ -203,7 +203,7 @@ militia_check= {
 	episode= {
 		[1]= [[Three men in red armbands. "People's patrol. Are you registered here?" The eldest has a tram ticket punch round his neck.]],
 		[2]= [[He looks for a long time at a page from a children's magazine, and punches it. "Why didn't you say so?" His glasses broke in the first year.]],
-		[3]= "You whitewash trees. The trees are dead, but it makes a straight row. There is soup at midday.",
+		[3]= "You whitewash trees. The trees are dead, but it makes a straight row. There is soup afterwards.",
 		[4]= "In the eldest's pocket is a duty roster made out to the year two thousand.",
 		[5]= "You are given a public reprimand, mostly with boots.",
 	},
@@ -249,7 +249,7 @@ lighthouse_cat= {
 		[1]= [[An old man is mending a net stretched between two poles. The water is a long way off and his boat has sunk into the ground. "There's fish," he says. "There's no twine."]],
 		[2]= [[He shows you the knot once. "I saw that train of yours," he says suddenly. "Windows painted over, and a hole scratched in one. And an eye."]],
 		[3]= [["My dear man, it was doing seventy." He thinks. "Grey." Katya's are grey. So are half the country's.]],
-		[4]= "By evening the net is whole. He pays in fish and says no more.",
+		[4]= "In the end the net is whole. He pays in fish and says no more.",
 	},
 	choice= {
 		[2]= "Help with the net",

@@ -4,11 +4,11 @@ last_shift= {
 	name= "The shift",
 	episode= {
 		[1]= [[One furnace is alight in the foundry. Five old men are feeding it furniture. "Stop it and it freezes solid," the foreman explains. "You'd never light it again." They have nothing to cast.]],
-		[2]= "For the first time all five sleep at once. In the morning you are entered on the time sheet and paid in steel.",
+		[2]= "For the first time all five sleep at once. Afterwards you are entered on the time sheet and paid in steel.",
 		[3]= [[The foreman puts on his glasses and writes out a job card. Cast into the bottom of the pot is "Article No. 1".]],
 	},
 	choice= {
-		[2]= "Work the night shift for them",
+		[2]= "Work a shift for them",
 		[3]= "Place an order",
 		[4]= "Don't distract them",
 	},
@@ -183,7 +183,7 @@ ocean_bottle= {
 	name= "The border guard",
 	episode= {
 		[1]= [[A man in a green cap is raking the border strip. "There's one left on the other side too," he says. "We trade on Thursdays."]],
-		[2]= [[Towards evening a lantern waves from the far bank. "He's asking who that is with me," he translates. "I said reinforcements."]],
+		[2]= [[At last a lantern waves from the far bank. "He's asking who that is with me," he translates. "I said reinforcements."]],
 		[3]= "He runs for a tape, measures the print and draws it. His hands are trembling. You are the first intruder in all his years of service, and he asks you to do it again.",
 	},
 	choice= {

@@ -5,7 +5,7 @@ gas_flare= {
 	episode= {
 		[1]= "A gas flare has been burning over the bog for seven years. Round it lies a ring of perpetual summer, and in the ring live people. The roar has deafened them all and they talk with their hands. They show you: the flame has got lower.",
 		[2]= "The valve is sound; it is the gas that is giving out. Open it full, and all will be as it was, for one winter. Turn it down, and it will last ten years, but not for every vegetable bed.",
-		[3]= "They toss you in the air. In the evening everybody dances, without music and exactly in time.",
+		[3]= "They toss you in the air. Then everybody dances, without music and exactly in time.",
 		[4]= "You are shown a good deal that needs no translation. Only one old man goes off to split firewood.",
 	},
 	choice= {

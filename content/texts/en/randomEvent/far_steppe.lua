@@ -50,7 +50,7 @@ guest_right= {
 	episode= {
 		[1]= "In the yurt you are given the place of honour and asked nothing. Your host goes out with a knife. A sheep bleats beyond the felt, and you can hear that it is the only one.",
 		[2]= "From the way the children eat you understand: without a guest the sheep couldn't have been killed. The wife thanks you with her eyes only.",
-		[3]= "Your host respects the vow and puts the knife away. You drink plain tea. The youngest boy stares at you all evening without blinking.",
+		[3]= "Your host respects the vow and puts the knife away. You drink plain tea. The youngest boy stares at you the whole time without blinking.",
 		[4]= "He says it is a barbarous custom, but one can't argue with a guest. On parting he ties a red cord to your strap with a particular knot.",
 	},
 	choice= {

@@ -64,7 +64,7 @@ wolf_escort= {
 		[1]= "The wolves have followed since morning, in your tracks, which is easier for them. When you stop, they sit. The snow ahead gets deeper.",
 		[2]= "Under the fur they are all ribs. You go on alone and keep looking round.",
 		[3]= "The old she-wolf stops at the rags; she remembers. The young ones can't see what the matter is, but they obey.",
-		[4]= "After some thought they go ahead. Now they break trail and you follow. By evening there is some elk left for you.",
+		[4]= "After some thought they go ahead. Now they break trail and you follow. Further on there is some elk left for you.",
 		[5]= "They step off the track too, on both sides of you.",
 	},
 	choice= {

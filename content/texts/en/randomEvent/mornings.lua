@@ -180,7 +180,7 @@ fog_voices= {
 		[1]= [[The fog is so thick that you can't see your boots. Somewhere near a woman keeps saying "Hey. Hey." She says it without hope, like counting stitches.]],
 		[2]= "For two days she has been walking round one birch with a full pail of cranberries. She never dropped the pail. She tips half of it out for you.",
 		[3]= "The voice is always a little to the left. Waist deep in mud, you see it at last: a bittern, or what has become of one.",
-		[4]= "By noon the fog has gone. There is nobody. A pail is standing on a tussock.",
+		[4]= "At last the fog has gone. There is nobody. A pail is standing on a tussock.",
 	},
 	choice= {
 		[1]= "Build a big fire",

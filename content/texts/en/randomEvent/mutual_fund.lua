@@ -23,7 +23,7 @@ fund_receipt= {
 		[1]= [[The handcar is waiting where the path meets the rails. The chest is fuller than it was, and some of the tins you know by sight. "You were out," says the woman in oversleeves. "I shut everything behind me."]],
 		[2]= "It all tallies but for one line, which was deducted twice. She goes red, digs the surplus out from the bottom and blows the dust off.",
 		[3]= [[The card is crossed out and your things are yours again. One tin has a dent that you made yourself. "What does the fund do with them?" "Lends them. To you, for instance."]],
-		[4]= [[By morning the books balance. In seven years everybody has been lent to and everybody has been called on, and what is left is nothing. "Then what is the fund for?" "So that somebody calls," she says.]],
+		[4]= [[In the end the books balance. In seven years everybody has been lent to and everybody has been called on, and what is left is nothing. "Then what is the fund for?" "So that somebody calls," she says.]],
 		[5]= [["Tomorrow, in the nearest train. It's dry in there, and it isn't going anywhere."]],
 	},
 	choice= {

@@ -117,7 +117,7 @@ gnat_cloud= {
 	name= "Midges",
 	episode= {
 		[1]= "A grey pillar stands over the muskeg, with something walking inside it. It is a man. He has stopped waving his arms.",
-		[2]= "His eyes open towards evening. He has survived the fever, the bomb and two hives, and asks you not to tell anyone.",
+		[2]= "His eyes open at last. He has survived the fever, the bomb and two hives, and asks you not to tell anyone.",
 		[3]= "On the ridge there is no telling you apart. He feels your face and says he will never forget it.",
 	},
 	choice= {

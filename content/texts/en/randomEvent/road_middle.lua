@@ -62,7 +62,7 @@ namesake= {
 	name= "The witness",
 	episode= {
 		[1]= [[Somebody waves from a settlers' cart. It is the bride, with a bundle. "We named him after your signature. Only we couldn't read it." The bundle is hot and breathing fast.]],
-		[2]= "You cut the dose in eight on a pocket mirror. By evening he is bawling. His name, it turns out, is Mech.",
+		[2]= "You cut the dose in eight on a pocket mirror. Before long he is bawling. His name, it turns out, is Mech.",
 		[3]= "The fever breaks, by itself or from the cloths. All that time the husband mends a sound wheel.",
 		[4]= "The settlement is two days off. They thank you and whip up the horse.",
 	},
@@ -121,7 +121,7 @@ film_van= {
 		[1]= "A sheet hangs on the side of a van, with twenty people before it. The projectionist has one reel of one comedy, the second of nine. There is nobody to turn the dynamo.",
 		[2]= "For ten minutes people eat in a restaurant. The audience watches the plates. Then it comes out that you alone have seen the whole film.",
 		[3]= "They get married, and that's all? People leave quietly. The audience had four endings of its own, all better.",
-		[4]= "They argue about the ending until night. The projectionist shares the takings: they'll be back tomorrow.",
+		[4]= "They argue about the ending for a long time. The projectionist shares the takings: they'll be back tomorrow.",
 	},
 	choice= {
 		[1]= "Turn the dynamo",
@@ -168,7 +168,7 @@ bear_pit= {
 		[2]= "You leave the cage open and turn your back, as one does for somebody who is changing. When you have gathered up the stakes, there is nobody in the gully.",
 		[3]= "There is a brass tag in the bear's ear: State Circus, No. 4. You bury the tag. The rest is too heavy.",
 		[4]= "They set a dog on it. The bear sits down, and so does the dog. By the rules of the house that is a draw, and the house keeps draws.",
-		[5]= "They send in a man who couldn't pay. He talks to the bear under his breath until dark, and nobody likes to interrupt. You are the only one who had money on that.",
+		[5]= "They send in a man who couldn't pay. He talks to the bear under his breath for a long time, and nobody likes to interrupt. You are the only one who had money on that.",
 	},
 	choice= {
 		[1]= "Climb in over the beds",

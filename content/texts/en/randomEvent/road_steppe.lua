@@ -60,7 +60,7 @@ wild_horses= {
 		[2]= "While you are busy with the wolves she tears free by herself. You get the wire.",
 		[3]= "You tell her all you remember about diesel engines. She listens and stands still.",
 		[4]= "You get the last turn off, and she thanks you with a hind leg.",
-		[5]= "There is a lot of meat. The foal follows you till dark. You smell of its mother.",
+		[5]= "There is a lot of meat. The foal follows you a long way. You smell of its mother.",
 	},
 	choice= {
 		[1]= "Stand between them",

@@ -6,7 +6,7 @@ two_walkers= {
 		[1]= "A man is coming the other way on a straight road. There is nowhere to turn off. At a hundred paces you both stop, each with his right hand in his pocket.",
 		[2]= "He takes his out. There is a spoon in it. You tell each other what lies ahead.",
 		[3]= "He whistles, and more men get up out of the ditch.",
-		[4]= [[As he draws level he says, "Good afternoon." They are the first words in a week, and you are too slow to answer.]],
+		[4]= [[As he draws level he says, "Good day." They are the first words in a week, and you are too slow to answer.]],
 		[5]= "What he had in his pocket was a spoon. Others did the shooting.",
 	},
 	choice= {
@@ -88,7 +88,7 @@ one_boot= {
 	episode= {
 		[1]= "A good boot is lying in the road, a right one. A kilometre on, a man sits on the verge with the left, looking at your find.",
 		[2]= "Both are yours, and both too small. The leather will come in handy. He watches you cut it and leaves without a goodbye.",
-		[3]= "He wins. The other match, you realise towards evening, was short too.",
+		[3]= "He wins. The other match, you realise afterwards, was short too.",
 		[4]= "He puts them on and tells you where to find the ford. Neither of you brings up who came this way before, or why he took his boots off.",
 	},
 	choice= {

@@ -33,7 +33,7 @@ plough_team= {
 	episode= {
 		[1]= [[Four women are pulling a plough. The tractor stands at the edge of the field, covered with rugs. "It's a good one," they say. "It just won't start."]],
 		[2]= "It sneezes and goes. They walk alongside with the straps still on; they don't dare take them off yet.",
-		[3]= "By evening you know not to ask the one in the middle about her husband, and that the one on the left may be asked.",
+		[3]= "By the last furrow you know not to ask the one in the middle about her husband, and that the one on the left may be asked.",
 	},
 	choice= {
 		[1]= "Bleed the fuel line",

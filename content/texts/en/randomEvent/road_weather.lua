@@ -91,7 +91,7 @@ ski_track= {
 	episode= {
 		[1]= [[A ski track wavers and ends at a man with one ski and an extra joint in his shin. He has a can on his back. "Leaven," he says. "For the whole settlement. If it freezes there's no bread."]],
 		[2]= [[All the way he keeps the can inside his coat, and asks not "is it far" but "is it warm".]],
-		[3]= "The leaven is put on the stove and tucked in. People set out for him at once, but it is already dark.",
+		[3]= "The leaven is put on the stove and tucked in. People set out for him at once, but it is a long way.",
 	},
 	choice= {
 		[1]= "Make a drag sledge",

@@ -285,7 +285,7 @@ naum= {
 },
 monster_start= {
 	episode= {
-		[1]= [[Something bellows far off, and leaves drop from the alders. A woman with a bundle doesn't turn her head. "That's him in the lake. Took my husband. I bring him pies so he'll leave the rest alone, and for three days he hasn't touched them. You might have a look."]],
+		[1]= [[Something bellows far off, and twigs drop from the alders. A woman with a bundle doesn't turn her head. "That's him in the lake. Took my husband. I bring him pies so he'll leave the rest alone, and for three days he hasn't touched them. You might have a look."]],
 	},
 	choice= {
 		[1]= "Go towards the noise",

@@ -4,7 +4,7 @@ after_forecast= {
 	episode= {
 		[1]= "Te despierta una voz. En una cabaña junto a la carretera un receptor habla solo: «Viento del noroeste, fresco. Visibilidad buena». Una pausa, justo lo que debe durar. «Papá, si me oyes, ahí va a llover. Cambio y corto».",
 		[2]= "Un clic. «Recibido», dice el receptor, muy tranquilo. Y luego, más lejos del micrófono: «¡Mamá! ¡Ya se ha levantado!».",
-		[3]= "A mediodía llueve a cántaros. Eres el único seco de la carretera, y la gente pregunta cómo lo sabías.",
+		[3]= "Al poco rato llueve a cántaros. Eres el único seco de la carretera, y la gente pregunta cómo lo sabías.",
 	},
 	choice= {
 		[1]= "Pulsar la tecla",
@@ -29,7 +29,7 @@ after_quota= {
 	name= "El martes",
 	episode= {
 		[1]= "Un camión te adelanta, frena y da marcha atrás. Lleva los faros encendidos; ahora se puede. «Te toca el martes —dice el conductor—. Sube, que tu brazo va a llegar tarde».",
-		[2]= "Antes el conductor tiene que repartir harina. Al anochecer has visto cuatro aldeas y estás otra vez donde subiste, descansado y bien informado.",
+		[2]= "Antes el conductor tiene que repartir harina. Al final has visto cuatro aldeas y estás otra vez donde subiste, descansado y bien informado.",
 		[3]= "«Tu pase no caduca —reconoce el conductor—. Tus botas sí». Te lanza un manojo de cordones y va un rato a tu lado, por hacer compañía.",
 	},
 	choice= {

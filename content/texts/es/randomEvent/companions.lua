@@ -16,7 +16,7 @@ wolf_at_the_fire= {
 	name= "Un lobo de más",
 	episode= {
 		[1]= "Un lobo joven está tumbado a diez pasos de donde has dormido. Tiene un costado desgarrado, y han sido los suyos. Ni se acerca ni se va.",
-		[2]= "El lobo come sin quitarte ojo. Cuando echas a andar se levanta y te sigue. A mediodía los diez pasos son tres.",
+		[2]= "El lobo come sin quitarte ojo. Cuando echas a andar se levanta y te sigue. Al poco rato los diez pasos son tres.",
 		[3]= "Tú sentado, el lobo tumbado. A la cuarta hora se arrastra hasta ti, te huele la bota y apoya la cabeza al lado con un suspiro. No lo has decidido tú.",
 	},
 	choice= {
@@ -82,8 +82,8 @@ wolf_old_pack= {
 	name= "La antigua manada",
 	episode= {
 		[1]= "En la loma hay cinco lobos parados. El tuyo se ha detenido a tu lado. Uno de ellos lleva la cabeza igual que él, y el tuyo lo mira mucho rato.",
-		[2]= "Tu lobo sube hasta los otros. Lo olisquean entero, la vieja cicatriz también, y uno baja las orejas. Al anochecer vuelve a estar a tres pasos de ti. Huele a extraños y duerme mal.",
-		[3]= "Los lobos comen y os acompañan hasta la noche, por el otro lado de la carretera. Esa noche no se os acerca nada más.",
+		[2]= "Tu lobo sube hasta los otros. Lo olisquean entero, la vieja cicatriz también, y uno baja las orejas. Al rato vuelve a estar a tres pasos de ti. Huele a extraños y duerme mal.",
+		[3]= "Los lobos comen y os acompañan un buen trecho, por el otro lado de la carretera. No se os acerca nada más.",
 		[4]= "Tu lobo viene enseguida. El que mira atrás eres tú.",
 	},
 	choice= {
@@ -96,7 +96,7 @@ fox_larder= {
 	name= "La despensa",
 	episode= {
 		[1]= "El zorro ártico está cavando junto a la carretera, muy serio. En el hoyo están tu manopla de repuesto, dos huevos, un timbre y la medalla de alguien.",
-		[2]= "El zorro te la deja coger. Por la mañana tienes las dos manoplas y te falta la bota izquierda. La bota aparece a mediodía, en tu camino.",
+		[2]= "El zorro te la deja coger. Ahora tienes las dos manoplas y te falta la bota izquierda. La bota aparece más tarde, en tu camino.",
 		[3]= "El zorro saca el pescado, lo piensa y lo entierra más hondo. Luego trae algo de otro hoyo, uno que no tenías por qué conocer, y te lo deja delante.",
 		[4]= "Admiras el paisaje. Cuando te vuelves no hay ningún hoyo ni lo ha habido nunca. El zorro camina a tu lado con tierra en el hocico.",
 	},
@@ -124,9 +124,9 @@ bear_supplies= {
 	name= "A por provisiones",
 	episode= {
 		[1]= "Hay un trineo atravesado en la carretera, cargado de leche condensada. El hombre que tiraba de él se sentó a descansar hace un año. El oso le pone delante su cuenco y espera.",
-		[2]= "El oso no toca la leche. Empuja el cuenco hacia el hombre. Os quedáis los tres allí sentados hasta que oscurece. Luego coge el cuenco y se va contigo.",
+		[2]= "El oso no toca la leche. Empuja el cuenco hacia el hombre. Os quedáis los tres allí sentados un buen rato. Luego coge el cuenco y se va contigo.",
 		[3]= "El oso también cava, y mejor que tú. En la tabla escribes con tiza: «Volvió con las provisiones». Él olfatea la tiza y luego se echa un rato sobre la tumba, con cuidado.",
-		[4]= "El oso se deja llevar. Por la noche no está, y el cuenco tampoco. Por la mañana han vuelto los dos, y el cuenco está relamido.",
+		[4]= "El oso se deja llevar. Luego no está, y el cuenco tampoco. Más tarde han vuelto los dos, y el cuenco está relamido.",
 	},
 	choice= {
 		[1]= "Abrirle una lata al oso",

@@ -82,7 +82,7 @@ goat_on_roof= {
 		[1]= "Una cabra está subida a un cobertizo, comiéndose la tela asfáltica. Tiene la ubre tensa y un cabo de cuerda al cuello. A lo lejos alguien llama: «¡Zi-na!».",
 		[2]= "Tú tienes la cabra, y ella tiene tu correa. La voz se acerca. Es vieja y ronca.",
 		[3]= "La anciana maldice a la cabra, a ti y al gobierno, sin dejar de ordeñar. La leche es para ti.",
-		[4]= "Hay mucha carne. Las llamadas siguen hasta que oscurece.",
+		[4]= "Hay mucha carne. Las llamadas siguen un buen rato.",
 		[5]= "El tejado podía con la cabra, pero no con los dos. Ella te mira desde arriba por el agujero.",
 	},
 	choice= {
@@ -168,7 +168,7 @@ fever_house= {
 	episode= {
 		[1]= "En la puerta cuelga un trapo blanco. Una mujer habla por la rendija. «No se acerque, mi marido tiene fiebre. Sexto día». A juzgar por las huellas, ella coge el agua de un charco.",
 		[2]= "No es esa fiebre. El marido tiene un absceso en el pie y una raya roja hasta la rodilla. La mujer tenía tanto miedo que no llegó a levantar la manta.",
-		[3]= "Por la mañana el enfermo pide comida y protesta porque le han quitado las botas. Su mujer sale y desata el trapo.",
+		[3]= "Al poco rato el enfermo pide comida y protesta porque le han quitado las botas. Su mujer sale y desata el trapo.",
 		[4]= "Lo haces todo bien, solo que dos días tarde. La mujer te agradece que le hayas dicho que podía coger de la mano a su marido.",
 		[5]= "Las botellas las meten dentro con un atizador.",
 	},
@@ -202,7 +202,7 @@ militia_check= {
 	episode= {
 		[1]= "Tres hombres con brazalete rojo. «Patrulla popular. ¿Está usted empadronado aquí?». El mayor lleva al cuello una perforadora de billetes de tranvía.",
 		[2]= "El mayor mira un buen rato una página de una revista infantil, y la pica. «Haberlo dicho». Las gafas se le rompieron el primer año.",
-		[3]= "Encalas árboles. Los árboles están muertos, pero la hilera queda recta. A mediodía hay sopa.",
+		[3]= "Encalas árboles. Los árboles están muertos, pero la hilera queda recta. Después hay sopa.",
 		[4]= "En el bolsillo del mayor hay un cuadrante de guardias hecho hasta el año dos mil.",
 		[5]= "Te imponen una amonestación pública, sobre todo con las botas.",
 	},
@@ -248,7 +248,7 @@ lighthouse_cat= {
 		[1]= "Un viejo remienda una red tendida entre dos postes. El agua está muy lejos y la barca se le ha hundido en la tierra. «Peces hay —dice—. Lo que no hay es hilo».",
 		[2]= "El viejo te enseña el nudo una vez. «Ese tren tuyo lo vi —dice de repente—. Las ventanillas pintadas, y en una, un agujero rascado. Y un ojo».",
 		[3]= "«Hombre de Dios, iba a setenta». Se lo piensa. «Gris». Los ojos de Katia son grises. También los de medio país.",
-		[4]= "Por la noche la red está entera. El viejo te paga en pescado y no dice más.",
+		[4]= "Al final la red está entera. El viejo te paga en pescado y no dice más.",
 	},
 	choice= {
 		[2]= "Ayudar con la red",

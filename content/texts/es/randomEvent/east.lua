@@ -3,11 +3,11 @@ last_shift= {
 	name= "El turno",
 	episode= {
 		[1]= "En la fundición arde un cubilote. Cinco viejos lo alimentan con muebles. «Si lo paras, se cuaja entero —explica el capataz—. No habría forma de encenderlo otra vez». No tienen nada que fundir.",
-		[2]= "Por primera vez duermen los cinco a la vez. Por la mañana te apuntan en el parte y te pagan en acero.",
+		[2]= "Por primera vez duermen los cinco a la vez. Después te apuntan en el parte y te pagan en acero.",
 		[3]= "El capataz se pone las gafas y extiende una orden de trabajo. En el fondo de la olla pone, fundido: «Artículo n.º 1».",
 	},
 	choice= {
-		[2]= "Hacerles el turno de noche",
+		[2]= "Hacerles un turno",
 		[3]= "Hacer un pedido",
 		[4]= "No distraerlos",
 	},
@@ -182,7 +182,7 @@ ocean_bottle= {
 	name= "El guardia fronterizo",
 	episode= {
 		[1]= "Un hombre con gorra verde rastrilla la franja fronteriza. «Al otro lado también queda uno —dice—. Los jueves hacemos trueque».",
-		[2]= "Al anochecer, en la otra orilla agitan un farol. «Pregunta quién es el que está conmigo —traduce el guardia—. Le he dicho que refuerzos».",
+		[2]= "Por fin, en la otra orilla agitan un farol. «Pregunta quién es el que está conmigo —traduce el guardia—. Le he dicho que refuerzos».",
 		[3]= "El guardia corre a por un metro, mide la huella y la dibuja. Le tiemblan las manos. El primer infractor de toda su carrera; te pide que lo repitas.",
 	},
 	choice= {

@@ -4,7 +4,7 @@ gas_flare= {
 	episode= {
 		[1]= "Sobre el pantano arde desde hace siete años una llamarada de gas. A su alrededor hay un cerco de verano perpetuo, y en el cerco vive gente. El rugido los ha dejado sordos a todos, y hablan con las manos. Así te lo cuentan: la llama ha bajado.",
 		[2]= "La válvula está bien; lo que se agota es el yacimiento. Abierta del todo, será como antes durante un invierno. Más cerrada, durará diez años, pero no para todos los bancales.",
-		[3]= "Te mantean. Por la noche baila todo el mundo, sin música y clavando el compás.",
+		[3]= "Te mantean. Luego baila todo el mundo, sin música y clavando el compás.",
 		[4]= "Te hacen muchos gestos que no necesitan traducción. Solo un viejo se va a partir leña.",
 	},
 	choice= {

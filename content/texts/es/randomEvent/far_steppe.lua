@@ -49,7 +49,7 @@ guest_right= {
 	episode= {
 		[1]= "En la yurta te dan el sitio de honor y no te preguntan nada. El anfitrión sale con un cuchillo. Al otro lado del fieltro bala una oveja, y se nota que es la única.",
 		[2]= "Por cómo comen los niños lo entiendes: sin invitado no se podía matar a la oveja. La mujer te da las gracias solo con los ojos.",
-		[3]= "El anfitrión respeta el voto y guarda el cuchillo. Bebéis té a secas. El niño más pequeño te mira toda la noche sin pestañear.",
+		[3]= "El anfitrión respeta el voto y guarda el cuchillo. Bebéis té a secas. El niño más pequeño te mira todo el rato sin pestañear.",
 		[4]= "El anfitrión dice que es una costumbre bárbara, pero que a un invitado no se le discute. Al despediros te ata a la correa un cordón rojo con un nudo especial.",
 	},
 	choice= {

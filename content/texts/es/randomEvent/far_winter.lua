@@ -63,7 +63,7 @@ wolf_escort= {
 		[1]= "Los lobos te siguen desde la mañana por la senda que abres, que les resulta más cómoda. Cuando te paras, se sientan. La nieve de delante es cada vez más honda.",
 		[2]= "Bajo el pelo los lobos son todo costillas. Sigues solo, y no dejas de mirar atrás.",
 		[3]= "La loba vieja se para ante los trapos; se acuerda. Los jóvenes no ven dónde está el problema, pero obedecen.",
-		[4]= "Tras pensarlo un poco los lobos se ponen delante. Ahora abren ellos la senda y tú vas detrás. Por la noche queda para ti algo de alce.",
+		[4]= "Tras pensarlo un poco los lobos se ponen delante. Ahora abren ellos la senda y tú vas detrás. Más adelante queda para ti algo de alce.",
 		[5]= "Los lobos también se salen de la senda, a un lado y a otro de ti.",
 	},
 	choice= {

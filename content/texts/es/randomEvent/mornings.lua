@@ -179,7 +179,7 @@ fog_voices= {
 		[1]= "La niebla es tan densa que no te ves las botas. Cerca, en algún sitio, una mujer repite: «Eh. Eh». Lo dice sin esperanza, como quien cuenta los puntos de una labor.",
 		[2]= "La mujer lleva dos días dando vueltas a un abedul con un cubo lleno de arándanos. El cubo no lo ha soltado. Te vuelca la mitad.",
 		[3]= "La voz está siempre un poco a la izquierda. Con barro hasta la cintura, por fin lo ves: un avetoro, o lo que queda de uno.",
-		[4]= "A mediodía la niebla se ha ido. No hay nadie. En un matojo hay un cubo.",
+		[4]= "Por fin la niebla se ha ido. No hay nadie. En un matojo hay un cubo.",
 	},
 	choice= {
 		[1]= "Hacer una gran hoguera",

@@ -22,7 +22,7 @@ fund_receipt= {
 		[1]= "La vagoneta espera donde la senda llega a las vías. El arcón está más lleno que antes, y algunas latas las conoces de vista. «No estaba usted en casa —dice la mujer de los manguitos—. Lo dejé todo cerrado».",
 		[2]= "Todo cuadra salvo una línea, que se retuvo dos veces. La mujer se pone colorada, saca lo que sobra del fondo y le sopla el polvo.",
 		[3]= "La ficha está tachada y las cosas vuelven a ser tuyas. Una lata tiene una abolladura que le hiciste tú. «¿Y qué hace la caja con ellas?». «Las presta. A usted, por ejemplo».",
-		[4]= "Por la mañana cuadran las cuentas. En siete años se ha prestado a todos y se ha pasado a ver a todos, y queda cero. «Entonces, ¿para qué sirve la caja?». «Para que pase alguien», dice la mujer.",
+		[4]= "Al final cuadran las cuentas. En siete años se ha prestado a todos y se ha pasado a ver a todos, y queda cero. «Entonces, ¿para qué sirve la caja?». «Para que pase alguien», dice la mujer.",
 		[5]= "«Mañana, en el tren más cercano. Dentro no hay humedad, y no se irá sin usted».",
 	},
 	choice= {

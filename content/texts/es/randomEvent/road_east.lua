@@ -116,7 +116,7 @@ gnat_cloud= {
 	name= "Mosquitos",
 	episode= {
 		[1]= "Sobre la ciénaga se alza una columna gris, con algo andando dentro. Es un hombre. Ha dejado de mover los brazos.",
-		[2]= "Hacia la noche al hombre se le abren los ojos. Ha sobrevivido a la fiebre, a la bomba y a dos colmenas, y te pide que no se lo cuentes a nadie.",
+		[2]= "Por fin al hombre se le abren los ojos. Ha sobrevivido a la fiebre, a la bomba y a dos colmenas, y te pide que no se lo cuentes a nadie.",
 		[3]= "En la cresta no hay forma de distinguiros. El hombre te palpa la cara y dice que no la olvidará nunca.",
 	},
 	choice= {

@@ -61,7 +61,7 @@ namesake= {
 	name= "El testigo",
 	episode= {
 		[1]= "Alguien saluda desde un carro de colonos. Es la novia, con un bulto en brazos. «Le pusimos el nombre de tu firma. Solo que no había quien la leyera». El bulto está caliente y respira deprisa.",
-		[2]= "Partes la dosis en ocho sobre un espejito. Por la noche el niño berrea. Resulta que se llama Mec.",
+		[2]= "Partes la dosis en ocho sobre un espejito. Al poco rato el niño berrea. Resulta que se llama Mec.",
 		[3]= "La fiebre cede, sola o por los paños. Todo ese tiempo el marido arregla una rueda que no está rota.",
 		[4]= "El asentamiento está a dos días. Los colonos te dan las gracias y arrean al caballo.",
 	},
@@ -120,7 +120,7 @@ film_van= {
 		[1]= "En el costado de una furgoneta cuelga una sábana, con veinte personas delante. El proyeccionista tiene un rollo de una comedia, el segundo de nueve. No hay quien le dé a la dinamo.",
 		[2]= "En la pantalla, la gente come diez minutos en un restaurante. El público mira los platos. Luego sale a relucir que solo tú has visto la película entera.",
 		[3]= "¿Se casan, y ya está? La gente se va en silencio. Aquí tenían cuatro finales, todos mejores.",
-		[4]= "El público discute el final hasta la noche. El proyeccionista reparte la recaudación: mañana volverán.",
+		[4]= "El público discute el final un buen rato. El proyeccionista reparte la recaudación: mañana volverán.",
 	},
 	choice= {
 		[1]= "Darle a la dinamo",
@@ -167,7 +167,7 @@ bear_pit= {
 		[2]= "Dejas la jaula abierta y te vuelves de espaldas, como cuando alguien se cambia de ropa. Cuando has recogido las apuestas, no queda nadie en el barranco.",
 		[3]= "El oso lleva en la oreja una chapa de latón: Circo Estatal, n.º 4. Entierras la chapa. Lo demás pesa demasiado.",
 		[4]= "Le sueltan un perro. El oso se sienta, y el perro también. Según las normas de la casa eso es empate, y los empates se los queda la casa.",
-		[5]= "Meten a un hombre que no podía pagar. Le habla al oso en voz baja hasta que oscurece, y nadie se atreve a interrumpirlo. Solo tú habías apostado por eso.",
+		[5]= "Meten a un hombre que no podía pagar. Le habla al oso en voz baja un buen rato, y nadie se atreve a interrumpirlo. Solo tú habías apostado por eso.",
 	},
 	choice= {
 		[1]= "Saltar por encima de las camas",

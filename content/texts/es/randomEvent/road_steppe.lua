@@ -59,7 +59,7 @@ wild_horses= {
 		[2]= "Mientras estás ocupado con los lobos, la yegua se suelta sola. El alambre te lo quedas tú.",
 		[3]= "Le cuentas todo lo que recuerdas de los motores diésel. La yegua escucha y no se mueve.",
 		[4]= "Le quitas a la yegua la última vuelta de alambre, y te da las gracias con una pata trasera.",
-		[5]= "Hay mucha carne. El potro te sigue hasta que oscurece. Hueles a su madre.",
+		[5]= "Hay mucha carne. El potro te sigue un buen trecho. Hueles a su madre.",
 	},
 	choice= {
 		[1]= "Ponerse en medio",

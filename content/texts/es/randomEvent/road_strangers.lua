@@ -5,7 +5,7 @@ two_walkers= {
 		[1]= "Por una carretera recta viene un hombre de frente. No hay por dónde desviarse. A cien pasos os paráis los dos, cada uno con la mano derecha en el bolsillo.",
 		[2]= "El otro saca la mano. Lleva una cuchara. Os contáis lo que hay por delante.",
 		[3]= "El otro silba, y de la cuneta se levantan más hombres.",
-		[4]= "Al llegar a tu altura, el otro dice: «Buenas tardes». Son las primeras palabras en una semana, y tardas demasiado en contestar.",
+		[4]= "Al llegar a tu altura, el otro dice: «Buenas». Son las primeras palabras en una semana, y tardas demasiado en contestar.",
 		[5]= "Lo que llevaba el otro en el bolsillo era una cuchara. De los tiros se encargaban otros.",
 	},
 	choice= {
@@ -87,7 +87,7 @@ one_boot= {
 	episode= {
 		[1]= "En la carretera hay una bota buena, la derecha. Un kilómetro más allá, en el arcén, un hombre sentado, con la izquierda en la mano, mira tu hallazgo.",
 		[2]= "Las dos botas son tuyas, y las dos te quedan pequeñas. El cuero vendrá bien. El hombre te mira cortarlo y se va sin despedirse.",
-		[3]= "Gana el otro. Hacia la noche caes en la cuenta de que la otra cerilla también era corta.",
+		[3]= "Gana el otro. Luego caes en la cuenta de que la otra cerilla también era corta.",
 		[4]= "El hombre se pone las botas y te dice dónde está el vado. Ninguno de los dos saca el tema de quién vino antes por aquí, ni de por qué se quitó las botas.",
 	},
 	choice= {

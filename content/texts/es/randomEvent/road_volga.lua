@@ -32,7 +32,7 @@ plough_team= {
 	episode= {
 		[1]= "Cuatro mujeres tiran de un arado. El tractor está al lado, en la linde, tapado con alfombras. «Es bueno —dicen—. Solo que no arranca».",
 		[2]= "El tractor estornuda y anda. Las mujeres van al lado con las correas aún puestas; todavía no se atreven a quitárselas.",
-		[3]= "Por la noche sabes que a la de en medio no hay que preguntarle por su marido, y que a la de la izquierda sí.",
+		[3]= "En el último surco ya sabes que a la de en medio no hay que preguntarle por su marido, y que a la de la izquierda sí.",
 	},
 	choice= {
 		[1]= "Purgar el combustible",

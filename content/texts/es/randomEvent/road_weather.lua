@@ -90,7 +90,7 @@ ski_track= {
 	episode= {
 		[1]= "Un rastro de esquís serpentea y acaba en un hombre con un solo esquí y una articulación de más en la espinilla. Lleva un bidón a la espalda. «Masa madre —dice—. Para todo el asentamiento. Si se hiela, no hay pan».",
 		[2]= "El hombre lleva todo el camino el bidón bajo el abrigo, y no pregunta «¿falta mucho?», sino «¿está caliente?».",
-		[3]= "La masa madre la ponen sobre la estufa y la arropan. Van a por el hombre enseguida, pero ya es de noche.",
+		[3]= "La masa madre la ponen sobre la estufa y la arropan. Van a por el hombre enseguida, pero queda lejos.",
 	},
 	choice= {
 		[1]= "Hacer una narria",

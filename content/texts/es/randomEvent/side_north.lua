@@ -284,7 +284,7 @@ naum= {
 },
 monster_start= {
 	episode= {
-		[1]= "Algo brama a lo lejos, y de los alisos caen hojas. Una mujer con un hatillo ni vuelve la cabeza. «Es el del lago. Se llevó a mi marido. Le traigo empanadas para que deje en paz al resto, y hace tres días que no las toca. Podrías ir a mirar».",
+		[1]= "Algo brama a lo lejos, y de los alisos caen ramitas. Una mujer con un hatillo ni vuelve la cabeza. «Es el del lago. Se llevó a mi marido. Le traigo empanadas para que deje en paz al resto, y hace tres días que no las toca. Podrías ir a mirar».",
 	},
 	choice= {
 		[1]= "Ir hacia el ruido",

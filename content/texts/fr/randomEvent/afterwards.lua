@@ -4,7 +4,7 @@ after_forecast= {
 	episode= {
 		[1]= "Une voix te réveille. Dans une cabane au bord de la route, un récepteur parle tout seul : « Vent de nord-ouest, assez fort. Visibilité bonne. » Une pause, juste de la bonne longueur. « Papa, si tu entends ça, il va pleuvoir chez toi. Terminé. »",
 		[2]= "Un clic. « Reçu », dit le récepteur, très calme. Et puis, plus loin du micro : « Maman ! Il est levé ! »",
-		[3]= "À midi il pleut à verse. Tu es le seul au sec sur la route, et on te demande comment tu savais.",
+		[3]= "Bientôt il pleut à verse. Tu es le seul au sec sur la route, et on te demande comment tu savais.",
 	},
 	choice= {
 		[1]= "Appuyer sur la touche",
@@ -29,7 +29,7 @@ after_quota= {
 	name= "Mardi",
 	episode= {
 		[1]= "Un camion te double, freine et recule. Ses phares sont allumés ; c'est permis, maintenant. « Vous passez mardi, dit le chauffeur. Montez, sinon votre bras sera en retard. »",
-		[2]= "Le chauffeur a d'abord de la farine à livrer. Le soir, tu as vu quatre villages et tu es revenu à ton point de départ, reposé et bien informé.",
+		[2]= "Le chauffeur a d'abord de la farine à livrer. À la fin, tu as vu quatre villages et tu es revenu à ton point de départ, reposé et bien informé.",
 		[3]= "« Votre laissez-passer n'expire pas, convient le chauffeur. Vos bottes, si. » Il te lance un paquet de lacets et roule un moment à côté de toi, pour la compagnie.",
 	},
 	choice= {

@@ -16,7 +16,7 @@ wolf_at_the_fire= {
 	name= "Un loup de trop",
 	episode= {
 		[1]= "Un jeune loup est couché à dix pas de l'endroit où tu as dormi. Son flanc est déchiré, et c'est l'œuvre des siens. Il n'approche pas, il ne s'en va pas non plus.",
-		[2]= "Il mange sans te quitter des yeux. Quand tu te mets en route, il se lève et suit. À midi, les dix pas sont devenus trois.",
+		[2]= "Il mange sans te quitter des yeux. Quand tu te mets en route, il se lève et suit. Bientôt, les dix pas sont devenus trois.",
 		[3]= "Toi assis, lui couché. À la quatrième heure, il rampe jusqu'à toi, flaire ta botte et pose la tête à côté en soupirant. Ce n'est pas toi qui as décidé.",
 	},
 	choice= {
@@ -82,8 +82,8 @@ wolf_old_pack= {
 	name= "L'ancienne meute",
 	episode= {
 		[1]= "Cinq loups se tiennent sur la hauteur. Le tien s'est arrêté à côté de toi. L'un d'eux porte la tête comme lui, et le tien le regarde longtemps.",
-		[2]= "Ton loup monte vers eux. Ils le flairent tout entier, la vieille cicatrice aussi, et l'un baisse les oreilles. À la nuit, il est de nouveau à trois pas de toi. Il a sur lui l'odeur des autres et dort mal.",
-		[3]= "Les loups mangent et vous tiennent compagnie jusqu'au soir, de l'autre côté de la route. Rien d'autre ne vous approche cette nuit-là.",
+		[2]= "Ton loup monte vers eux. Ils le flairent tout entier, la vieille cicatrice aussi, et l'un baisse les oreilles. Bientôt il est de nouveau à trois pas de toi. Il a sur lui l'odeur des autres et dort mal.",
+		[3]= "Les loups mangent et vous tiennent compagnie un bon bout de chemin, de l'autre côté de la route. Rien d'autre ne vous approche.",
 		[4]= "Ton loup vient tout de suite. C'est toi qui te retournes.",
 	},
 	choice= {
@@ -96,7 +96,7 @@ fox_larder= {
 	name= "Le garde-manger",
 	episode= {
 		[1]= "La renarde polaire creuse au bord de la route, avec le plus grand sérieux. Dans le trou : ta moufle de rechange, deux œufs, une sonnette et la médaille de quelqu'un.",
-		[2]= "La renarde te laisse faire. Au matin, tu as tes deux moufles et plus de botte gauche. La botte reparaît à midi, sur ton chemin.",
+		[2]= "La renarde te laisse faire. Maintenant, tu as tes deux moufles et plus de botte gauche. La botte reparaît plus tard, sur ton chemin.",
 		[3]= "La renarde ressort le poisson, réfléchit et l'enterre plus profond. Puis elle va chercher quelque chose dans un autre trou, que tu n'étais pas censé connaître, et le pose devant toi.",
 		[4]= "Tu admires la vue. Quand tu te retournes, il n'y a pas de trou et il n'y en a jamais eu. Elle marche à côté de toi, de la terre sur le museau.",
 	},
@@ -124,9 +124,9 @@ bear_supplies= {
 	name= "Partis chercher des vivres",
 	episode= {
 		[1]= "Un traîneau chargé de lait concentré barre la route. L'homme attelé s'est assis pour se reposer il y a un an. L'ours pose sa gamelle devant lui et attend.",
-		[2]= "L'ours ne touche pas au lait. Il pousse la gamelle vers l'homme. Vous restez là tous les trois jusqu'à la nuit. Puis il reprend sa gamelle et vient.",
+		[2]= "L'ours ne touche pas au lait. Il pousse la gamelle vers l'homme. Vous restez là tous les trois, longtemps. Puis il reprend sa gamelle et vient.",
 		[3]= "L'ours creuse aussi, et mieux que toi. Sur la planche tu écris à la craie : « Revenu avec les vivres. » Il flaire la craie, puis se couche un moment sur la tombe, avec précaution.",
-		[4]= "L'ours se laisse emmener. Dans la nuit il n'est plus là, et la gamelle non plus. Au matin tous deux sont revenus, et la gamelle est léchée à fond.",
+		[4]= "L'ours se laisse emmener. Puis il n'est plus là, et la gamelle non plus. Plus tard, tous deux sont revenus, et la gamelle est léchée à fond.",
 	},
 	choice= {
 		[1]= "Ouvrir une boîte pour l'ours",

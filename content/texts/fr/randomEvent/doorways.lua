@@ -82,7 +82,7 @@ goat_on_roof= {
 		[1]= "Une chèvre, debout sur une remise, mange le carton goudronné. Son pis est tendu et un bout de corde lui pend au cou. Au loin, quelqu'un appelle : « Zi-na ! »",
 		[2]= "Tu as la chèvre, et elle a ta bretelle. La voix approche. Elle est vieille et enrouée.",
 		[3]= "La vieille maudit la chèvre, toi et le gouvernement, sans cesser de traire. Le lait est pour toi.",
-		[4]= "Il y a beaucoup de viande. Au loin, on appelle jusqu'à la nuit.",
+		[4]= "Il y a beaucoup de viande. Au loin, on appelle encore longtemps.",
 		[5]= "Le toit pouvait porter la chèvre, mais pas vous deux. Elle te regarde d'en haut, par le trou.",
 	},
 	choice= {
@@ -168,7 +168,7 @@ fever_house= {
 	episode= {
 		[1]= "Un chiffon blanc pend à la porte. Une femme parle par la fente. « N'approchez pas, mon mari a la fièvre. Sixième jour. » D'après les traces, elle prend l'eau dans une flaque.",
 		[2]= "Ce n'est pas cette fièvre-là. Le mari a un abcès au pied et une ligne rouge jusqu'au genou. Elle avait si peur qu'elle n'a jamais levé la couverture.",
-		[3]= "Au matin, le malade réclame à manger et se plaint qu'on lui ait ôté ses bottes. Sa femme sort et dénoue le chiffon.",
+		[3]= "Bientôt, le malade réclame à manger et se plaint qu'on lui ait ôté ses bottes. Sa femme sort et dénoue le chiffon.",
 		[4]= "Tu fais tout comme il faut, seulement deux jours trop tard. Elle te remercie de lui avoir appris qu'elle pouvait lui tenir la main.",
 		[5]= "Un tisonnier tire les bouteilles à l'intérieur.",
 	},
@@ -202,7 +202,7 @@ militia_check= {
 	episode= {
 		[1]= "Trois hommes à brassard rouge. « Patrouille populaire. Vous êtes domicilié ici ? » L'aîné a un poinçon à tickets de tram pendu au cou.",
 		[2]= "L'aîné regarde longtemps une page de magazine pour enfants, et la poinçonne. « Il fallait le dire tout de suite. » Ses lunettes se sont cassées la première année.",
-		[3]= "Tu chaules des arbres. Les arbres sont morts, mais ça fait une belle rangée. À midi, il y a de la soupe.",
+		[3]= "Tu chaules des arbres. Les arbres sont morts, mais ça fait une belle rangée. Après, il y a de la soupe.",
 		[4]= "Dans la poche de l'aîné, un tableau de service établi jusqu'à l'an deux mille.",
 		[5]= "On t'inflige un blâme public, surtout à coups de botte.",
 	},
@@ -248,7 +248,7 @@ lighthouse_cat= {
 		[1]= "Un vieil homme répare un filet tendu entre deux poteaux. L'eau est loin, et sa barque s'est enfoncée dans la terre. « Il y a du poisson, dit-il. Il n'y a pas de ficelle. »",
 		[2]= "Il te montre le nœud une seule fois. « Ton train, je l'ai vu, dit-il soudain. Les vitres peintes, et un trou gratté dans l'une. Et un œil. »",
 		[3]= "« Mon pauvre ami, il roulait à soixante-dix. » Il réfléchit. « Gris. » Ceux de Katia sont gris. Comme ceux de la moitié du pays.",
-		[4]= "Le soir, le filet est entier. Il paie en poisson et ne dit plus rien.",
+		[4]= "À la fin, le filet est entier. Il paie en poisson et ne dit plus rien.",
 	},
 	choice= {
 		[2]= "L'aider à réparer le filet",

@@ -3,11 +3,11 @@ last_shift= {
 	name= "L'équipe",
 	episode= {
 		[1]= "À la fonderie, un seul cubilot est allumé. Cinq vieux le nourrissent de meubles. « Si on l'arrête, il se fige, explique le contremaître. On ne le rallumerait jamais. » Ils n'ont rien à couler.",
-		[2]= "Pour la première fois, tous les cinq dorment en même temps. Au matin, on t'inscrit sur la feuille de présence et on te paie en acier.",
+		[2]= "Pour la première fois, tous les cinq dorment en même temps. Ensuite, on t'inscrit sur la feuille de présence et on te paie en acier.",
 		[3]= "Le contremaître met ses lunettes et rédige un bon de travail. Au fond de la marmite est coulé : « Article n° 1 ».",
 	},
 	choice= {
-		[2]= "Faire la nuit à leur place",
+		[2]= "Faire un service à leur place",
 		[3]= "Passer commande",
 		[4]= "Ne pas les déranger",
 	},
@@ -182,7 +182,7 @@ ocean_bottle= {
 	name= "Le garde-frontière",
 	episode= {
 		[1]= "Un homme en casquette verte ratisse la bande frontière. « De l'autre côté aussi, il reste un garde, dit-il. On troque le jeudi. »",
-		[2]= "Vers le soir, une lanterne s'agite sur l'autre rive. « Il demande qui est avec moi, traduit-il. J'ai dit : des renforts. »",
+		[2]= "Enfin, une lanterne s'agite sur l'autre rive. « Il demande qui est avec moi, traduit-il. J'ai dit : des renforts. »",
 		[3]= "Il court chercher un mètre, mesure l'empreinte et la dessine. Ses mains tremblent. Le premier contrevenant de toute sa carrière ; il te demande de recommencer.",
 	},
 	choice= {

@@ -4,7 +4,7 @@ gas_flare= {
 	episode= {
 		[1]= "Une torchère brûle au-dessus du marais depuis sept ans. Autour, un anneau d'été perpétuel, et dans l'anneau, des gens. Le grondement les a tous rendus sourds, et ils parlent avec les mains. Ils te montrent : la flamme a baissé.",
 		[2]= "La vanne n'a rien ; c'est le gisement qui s'épuise. Si tu l'ouvres à fond, ce sera comme avant, pour un hiver. Si tu la réduis, il y en aura pour dix ans, mais pas pour tous les potagers.",
-		[3]= "On te porte en triomphe. Le soir, tout le monde danse, sans musique et parfaitement en mesure.",
+		[3]= "On te porte en triomphe. Puis tout le monde danse, sans musique et parfaitement en mesure.",
 		[4]= "On te montre bien des choses qui se passent de traduction. Seul un vieil homme va fendre du bois.",
 	},
 	choice= {

@@ -49,7 +49,7 @@ guest_right= {
 	episode= {
 		[1]= "Dans la yourte, on te donne la place d'honneur et on ne te demande rien. Le maître sort avec un couteau. Derrière le feutre, un mouton bêle, et l'on entend que c'est le seul.",
 		[2]= "À la façon dont mangent les enfants, tu comprends : sans invité, on n'aurait pas pu tuer le mouton. La femme te remercie des yeux seulement.",
-		[3]= "Ton hôte respecte le vœu et range le couteau. Vous buvez du thé nature. Le plus jeune des garçons te fixe toute la soirée sans ciller.",
+		[3]= "Ton hôte respecte le vœu et range le couteau. Vous buvez du thé nature. Le plus jeune des garçons te fixe tout du long sans ciller.",
 		[4]= "Il dit que c'est une coutume barbare, mais qu'on ne discute pas avec un invité. En partant, il noue à ta bretelle un cordon rouge, d'un nœud particulier.",
 	},
 	choice= {

@@ -63,7 +63,7 @@ wolf_escort= {
 		[1]= "Les loups te suivent depuis le matin, dans ta trace : c'est plus facile pour eux. Quand tu t'arrêtes, ils s'assoient. Devant, la neige devient plus profonde.",
 		[2]= "Sous la fourrure, il n'y a que des côtes. Tu continues seul et tu n'arrêtes pas de te retourner.",
 		[3]= "La vieille louve s'arrête devant les fanions ; elle se souvient. Les jeunes ne voient pas où est le problème, mais ils obéissent.",
-		[4]= "Après réflexion, ils passent devant. Maintenant, ce sont eux qui font la trace, et toi qui suis. Le soir, ils te laissent un reste de viande d'élan.",
+		[4]= "Après réflexion, ils passent devant. Maintenant, ce sont eux qui font la trace, et toi qui suis. Un peu plus loin, ils te laissent un reste de viande d'élan.",
 		[5]= "Eux aussi quittent la trace, et se placent des deux côtés de toi.",
 	},
 	choice= {

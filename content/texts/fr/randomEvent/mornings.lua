@@ -179,7 +179,7 @@ fog_voices= {
 		[1]= "Le brouillard est si épais que tu ne vois pas tes bottes. Tout près, une femme répète : « Hé. Hé. » Elle le dit sans espoir, comme on compte des mailles.",
 		[2]= "Depuis deux jours, la femme tourne autour d'un même bouleau avec un seau plein de canneberges. Elle n'a jamais lâché le seau. Elle t'en verse la moitié.",
 		[3]= "La voix est toujours un peu plus à gauche. Dans la boue jusqu'à la taille, tu le vois enfin : un butor, ou ce qu'un butor est devenu.",
-		[4]= "À midi, le brouillard est parti. Il n'y a personne. Un seau est posé sur une motte.",
+		[4]= "Enfin, le brouillard est parti. Il n'y a personne. Un seau est posé sur une motte.",
 	},
 	choice= {
 		[1]= "Faire un grand feu",

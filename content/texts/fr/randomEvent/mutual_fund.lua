@@ -22,7 +22,7 @@ fund_receipt= {
 		[1]= "La draisine attend là où le sentier rejoint les rails. Le coffre est plus plein qu'avant, et certaines boîtes, tu les connais de vue. « Vous n'étiez pas chez vous, dit la femme en manchettes. J'ai tout refermé derrière moi. »",
 		[2]= "Tout concorde, sauf une ligne, retenue deux fois. La femme rougit, repêche le surplus au fond du coffre et souffle la poussière.",
 		[3]= "La fiche est barrée, tes affaires sont de nouveau à toi. Une boîte porte une bosse que tu as faite toi-même. « Et la caisse, qu'est-ce qu'elle en fait ? » « Elle les prête. À vous, par exemple. »",
-		[4]= "Au matin, les comptes sont justes. En sept ans, on a prêté à chacun et on est passé chez chacun, et il reste zéro. « Alors à quoi sert la caisse ? » « À ce que quelqu'un passe », dit-elle.",
+		[4]= "À la fin, les comptes sont justes. En sept ans, on a prêté à chacun et on est passé chez chacun, et il reste zéro. « Alors à quoi sert la caisse ? » « À ce que quelqu'un passe », dit-elle.",
 		[5]= "« Demain, dans le train le plus proche. Il y fait sec, et il ne partira pas sans vous. »",
 	},
 	choice= {

@@ -116,7 +116,7 @@ gnat_cloud= {
 	name= "Les moucherons",
 	episode= {
 		[1]= "Une colonne grise se dresse au-dessus du marécage, et quelque chose marche dedans. C'est un homme. Il a cessé d'agiter les bras.",
-		[2]= "Ses yeux s'ouvrent vers le soir. Il a survécu à la fièvre, à la bombe et à deux ruches, et te prie de ne le dire à personne.",
+		[2]= "Ses yeux s'ouvrent enfin. Il a survécu à la fièvre, à la bombe et à deux ruches, et te prie de ne le dire à personne.",
 		[3]= "Sur la crête, on ne vous distingue plus l'un de l'autre. Il te tâte le visage et dit qu'il ne l'oubliera jamais.",
 	},
 	choice= {

@@ -61,7 +61,7 @@ namesake= {
 	name= "Le témoin",
 	episode= {
 		[1]= "D'une charrette de colons, quelqu'un agite la main. C'est la mariée, un paquet dans les bras. « On l'a appelé d'après ta signature. Seulement, on n'a pas pu la lire. » Le paquet est brûlant et respire vite.",
-		[2]= "Tu coupes la dose en huit sur un miroir de poche. Le soir, le petit braille. Il s'appelle, paraît-il, Mékan.",
+		[2]= "Tu coupes la dose en huit sur un miroir de poche. Bientôt, le petit braille. Il s'appelle, paraît-il, Mékan.",
 		[3]= "La fièvre tombe, d'elle-même ou grâce aux linges. Pendant tout ce temps, le mari répare une roue intacte.",
 		[4]= "La colonie est à deux jours. Ils te remercient et fouettent le cheval.",
 	},
@@ -120,7 +120,7 @@ film_van= {
 		[1]= "Un drap pend au flanc d'un fourgon, vingt personnes devant. Le projectionniste a une bobine d'une comédie, la deuxième sur neuf. Il n'y a personne pour tourner la dynamo.",
 		[2]= "Dix minutes durant, des gens mangent au restaurant. Le public regarde les assiettes. Puis on s'aperçoit que tu es le seul à avoir vu tout le film.",
 		[3]= "Ils se marient, et c'est tout ? Les gens s'en vont sans bruit. Ici, ils avaient quatre fins, toutes meilleures.",
-		[4]= "Les gens se disputent sur la fin jusqu'à la nuit. Le projectionniste partage la recette : ils reviendront demain.",
+		[4]= "Les gens se disputent longtemps sur la fin. Le projectionniste partage la recette : ils reviendront demain.",
 	},
 	choice= {
 		[1]= "Tourner la dynamo",
@@ -167,7 +167,7 @@ bear_pit= {
 		[2]= "Tu laisses la cage ouverte et tu te détournes, comme on fait quand quelqu'un se change. Le temps de ramasser les mises, il n'y a plus personne dans le ravin.",
 		[3]= "L'ours a une plaque de laiton à l'oreille : Cirque d'État, n° 4. Tu enterres la plaque. Le reste est trop lourd.",
 		[4]= "On lâche un chien sur l'ours. L'ours s'assoit, le chien aussi. D'après le règlement de la maison, c'est match nul, et dans ce cas la maison garde tout.",
-		[5]= "On pousse dans la fosse un homme qui n'a pas pu payer. Il parle tout bas à l'ours jusqu'à la nuit, et personne n'ose l'interrompre. Tu étais le seul à avoir misé là-dessus.",
+		[5]= "On pousse dans la fosse un homme qui n'a pas pu payer. Il parle tout bas à l'ours, longtemps, et personne n'ose l'interrompre. Tu étais le seul à avoir misé là-dessus.",
 	},
 	choice= {
 		[1]= "Passer par-dessus les lits",

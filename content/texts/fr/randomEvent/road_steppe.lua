@@ -59,7 +59,7 @@ wild_horses= {
 		[2]= "Pendant que tu es occupé avec les loups, la jument se libère toute seule. Toi, tu gardes le barbelé.",
 		[3]= "Tu dis à la jument tout ce que tu te rappelles des moteurs diesel. Elle écoute et ne bouge pas.",
 		[4]= "Tu ôtes le dernier tour, et la jument te remercie d'une ruade.",
-		[5]= "Il y a beaucoup de viande. Le poulain te suit jusqu'à la nuit. Tu as l'odeur de sa mère.",
+		[5]= "Il y a beaucoup de viande. Le poulain te suit longtemps. Tu as l'odeur de sa mère.",
 	},
 	choice= {
 		[1]= "Barrer la route aux loups",

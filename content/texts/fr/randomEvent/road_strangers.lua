@@ -87,7 +87,7 @@ one_boot= {
 	episode= {
 		[1]= "Une bonne botte traîne sur la route, la droite. Un kilomètre plus loin, un homme est assis sur le bas-côté avec la gauche et regarde ta trouvaille.",
 		[2]= "Les deux sont à toi, et toutes deux trop petites. Le cuir servira. L'homme te regarde le couper et part sans dire au revoir.",
-		[3]= "Il gagne. L'autre allumette, comprends-tu vers le soir, était courte aussi.",
+		[3]= "Il gagne. L'autre allumette, comprends-tu plus tard, était courte aussi.",
 		[4]= "L'homme enfile les bottes et te dit où trouver le gué. Ni lui ni toi ne demandez qui est passé ici avant, ni pourquoi il a ôté ses bottes.",
 	},
 	choice= {

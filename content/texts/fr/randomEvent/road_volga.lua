@@ -32,7 +32,7 @@ plough_team= {
 	episode= {
 		[1]= "Quatre femmes tirent une charrue. Le tracteur est à côté, au bout du champ, couvert de tapis. « Il est bon, disent-elles. Seulement, il ne démarre pas. »",
 		[2]= "Le tracteur éternue et part. Les femmes marchent à côté, les sangles toujours aux épaules ; elles n'osent pas encore les ôter.",
-		[3]= "Le soir, tu sais qu'il ne faut pas parler de son mari à celle du milieu, et qu'à celle de gauche, on peut.",
+		[3]= "Au dernier sillon, tu sais qu'il ne faut pas parler de son mari à celle du milieu, et qu'à celle de gauche, on peut.",
 	},
 	choice= {
 		[1]= "Purger l'alimentation",

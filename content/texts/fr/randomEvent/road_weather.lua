@@ -90,7 +90,7 @@ ski_track= {
 	episode= {
 		[1]= "Une trace de ski zigzague et s'arrête devant un homme qui a un seul ski et une articulation de trop au tibia. Il a un bidon sur le dos. « Du levain, dit-il. Pour toute la colonie. S'il gèle, pas de pain. »",
 		[2]= "Tout du long, il garde le bidon sous son manteau, et ne demande pas « C'est loin ? » mais « Il est chaud ? ».",
-		[3]= "On met le levain sur le poêle et on le borde. Lui, on va le chercher aussitôt, mais il fait déjà nuit.",
+		[3]= "On met le levain sur le poêle et on le borde. Lui, on va le chercher aussitôt, mais c'est loin.",
 	},
 	choice= {
 		[1]= "Faire un traîneau",

@@ -284,7 +284,7 @@ naum= {
 },
 monster_start= {
 	episode= {
-		[1]= "Au loin, quelque chose beugle, et les aulnes perdent leurs feuilles. Une femme, un baluchon sous le bras, ne tourne pas la tête. « C'est celui du lac. Il a pris mon mari. Je lui porte des tourtes pour qu'il laisse les autres tranquilles, et depuis trois jours il n'y touche pas. Tu pourrais aller voir. »",
+		[1]= "Au loin, quelque chose beugle, et les aulnes perdent des brindilles. Une femme, un baluchon sous le bras, ne tourne pas la tête. « C'est celui du lac. Il a pris mon mari. Je lui porte des tourtes pour qu'il laisse les autres tranquilles, et depuis trois jours il n'y touche pas. Tu pourrais aller voir. »",
 	},
 	choice= {
 		[1]= "Aller vers le bruit",

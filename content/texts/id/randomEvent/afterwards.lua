@@ -4,7 +4,7 @@ after_forecast= {
 	episode= {
 		[1]= [[Kamu terbangun oleh suara. Di gubuk tepi jalan, sebuah penerima radio bicara sendiri: "Angin barat laut, agak kencang. Jarak pandang baik." Jeda, persis sepanjang yang seharusnya. "Ayah, kalau dengar ini, di tempat Ayah akan hujan. Selesai."]],
 		[2]= [[Satu klik. "Diterima," kata radio itu, tenang sekali. Lalu, agak jauh dari mikrofon: "Bu! Ayah sudah bangun!"]],
-		[3]= "Tengah hari hujan deras. Di jalan cuma kamu yang kering, dan orang bertanya dari mana kamu tahu.",
+		[3]= "Tak lama kemudian hujan deras. Di jalan cuma kamu yang kering, dan orang bertanya dari mana kamu tahu.",
 	},
 	choice= {
 		[1]= "Tekan tombolnya",
@@ -29,7 +29,7 @@ after_quota= {
 	name= "Hari Selasa",
 	episode= {
 		[1]= [[Sebuah truk mendahuluimu, mengerem, lalu mundur. Lampunya menyala; sekarang sudah boleh. "Giliran Bapak hari Selasa," kata sopirnya. "Naik saja, nanti lengan Bapak terlambat."]],
-		[2]= "Sopirnya harus mengantar tepung dulu. Sorenya kamu sudah melihat empat desa dan kembali ke tempat semula, segar dan tahu semua kabar.",
+		[2]= "Sopirnya harus mengantar tepung dulu. Akhirnya kamu sudah melihat empat desa dan kembali ke tempat semula, segar dan tahu semua kabar.",
 		[3]= [["Surat jalan Bapak tak ada batasnya," kata sopir itu setuju. "Sepatunya ada." Ia melempar seikat tali sepatu dan sebentar menjalankan truknya di sampingmu, sekadar menemani.]],
 	},
 	choice= {

@@ -16,7 +16,7 @@ wolf_at_the_fire= {
 	name= "Serigala terbuang",
 	episode= {
 		[1]= "Serigala muda berbaring sepuluh langkah dari tempatmu tidur. Lambungnya robek, dan itu ulah kaumnya sendiri. Ia tak mendekat, tak juga pergi.",
-		[2]= "Ia makan tanpa melepas pandangan darimu. Waktu kamu berangkat ia bangkit dan mengikuti. Tengah hari sepuluh langkah itu jadi tiga.",
+		[2]= "Ia makan tanpa melepas pandangan darimu. Waktu kamu berangkat ia bangkit dan mengikuti. Tak lama kemudian sepuluh langkah itu jadi tiga.",
 		[3]= "Kamu duduk, ia berbaring. Di jam keempat ia merayap mendekat, mengendus sepatumu, dan sambil menghela napas meletakkan kepala di sampingnya. Keputusannya bukan di tanganmu.",
 	},
 	choice= {
@@ -82,8 +82,8 @@ wolf_old_pack= {
 	name= "Kawanan lama",
 	episode= {
 		[1]= "Lima serigala berdiri di tanjakan. Serigalamu berhenti di sampingmu. Seekor dari mereka mengangkat kepala persis seperti dia, dan lama sekali serigalamu memandanginya.",
-		[2]= "Ia naik ke sana. Mereka mengendusinya, bekas lukanya juga, dan satu menurunkan telinga. Menjelang gelap ia sudah tiga langkah darimu lagi. Baunya bau kawanan lain, dan tidurnya gelisah.",
-		[3]= "Serigala-serigala itu makan, lalu menemani kalian sampai sore, di seberang jalan. Malam itu tak ada lagi yang mendekat.",
+		[2]= "Ia naik ke sana. Mereka mengendusinya, bekas lukanya juga, dan satu menurunkan telinga. Tak lama kemudian ia sudah tiga langkah darimu lagi. Baunya bau kawanan lain, dan tidurnya gelisah.",
+		[3]= "Serigala-serigala itu makan, lalu menemani kalian jauh sekali, di seberang jalan. Tak ada lagi yang mendekat.",
 		[4]= "Ia langsung datang. Yang menoleh justru kamu.",
 	},
 	choice= {
@@ -96,7 +96,7 @@ fox_larder= {
 	name= "Lumbung",
 	episode= {
 		[1]= "Rubah kutub itu menggali di tepi jalan, serius sekali. Di lubangnya ada sarung tangan cadanganmu, dua telur, bel pintu, dan medali entah siapa.",
-		[2]= "Ia membiarkanmu. Paginya kamu punya kedua sarung tangan, tapi sepatu kirimu hilang. Sepatu itu muncul tengah hari, di tengah jalan.",
+		[2]= "Ia membiarkanmu. Sekarang kamu punya kedua sarung tangan, tapi sepatu kirimu hilang. Sepatu itu muncul belakangan, di tengah jalan.",
 		[3]= "Ikannya ia keluarkan, ia pikirkan, lalu ia kubur lebih dalam. Setelah itu ia mengambil sesuatu dari lubang lain, yang mestinya tak kamu ketahui, dan menaruhnya di depanmu.",
 		[4]= "Kamu menikmati pemandangan. Waktu kamu berbalik, lubang itu tak ada dan tak pernah ada. Ia berjalan di sampingmu dengan tanah di hidungnya.",
 	},
@@ -124,9 +124,9 @@ bear_supplies= {
 	name= "Pergi cari bekal",
 	episode= {
 		[1]= "Sebuah kereta luncur melintang di jalan, penuh susu kental. Orang yang menariknya duduk beristirahat setahun lalu. Beruang itu menaruh mangkuknya di depan orang itu dan menunggu.",
-		[2]= "Beruang itu tak menyentuh susunya. Mangkuknya ia dorong ke orang itu. Kalian bertiga duduk di sana sampai gelap. Lalu ia mengambil mangkuknya dan ikut.",
+		[2]= "Beruang itu tak menyentuh susunya. Mangkuknya ia dorong ke orang itu. Kalian bertiga duduk di sana lama sekali. Lalu ia mengambil mangkuknya dan ikut.",
 		[3]= [[Beruang itu ikut menggali, lebih pandai darimu. Di papan kamu menulis dengan kapur: "Pulang membawa bekal." Ia mengendus kapurnya, lalu berbaring sebentar di atas kuburannya, hati-hati.]],
-		[4]= "Ia mau dituntun. Malamnya ia tak ada, mangkuknya juga. Paginya dua-duanya sudah kembali, dan mangkuk itu licin dijilat.",
+		[4]= "Ia mau dituntun. Lalu ia tak ada, mangkuknya juga. Belakangan dua-duanya sudah kembali, dan mangkuk itu licin dijilat.",
 	},
 	choice= {
 		[1]= "Buka sekaleng untuk beruang",

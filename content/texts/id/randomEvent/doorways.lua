@@ -82,7 +82,7 @@ goat_on_roof= {
 		[1]= [[Seekor kambing berdiri di atas gudang, memakan lapisan atapnya. Ambingnya kencang dan di lehernya ada ujung tali. Di kejauhan seseorang memanggil, "Zi-na!"]],
 		[2]= "Kambingnya di tanganmu, dan tali ranselmu di mulutnya. Suara itu mendekat. Suara tua dan serak.",
 		[3]= "Nenek itu memaki kambingnya, kamu, dan pemerintah, sambil terus memerah. Susunya untukmu.",
-		[4]= "Dagingnya banyak. Panggilan itu berlanjut sampai gelap.",
+		[4]= "Dagingnya banyak. Panggilan itu berlanjut lama sekali.",
 		[5]= "Atap itu kuat menahan si kambing, tapi tidak kalian berdua. Dari lubang ia menatapmu di bawah.",
 	},
 	choice= {
@@ -168,7 +168,7 @@ fever_house= {
 	episode= {
 		[1]= [[Kain putih tergantung di pintu. Seorang perempuan bicara lewat celah. "Jangan dekat, suamiku demam. Hari keenam." Dari jejaknya, selama ini ia mengambil air dari kubangan.]],
 		[2]= "Ini bukan demam yang itu. Kakinya bernanah dan ada garis merah sampai lutut. Istrinya begitu takut sampai tak pernah membuka selimut.",
-		[3]= "Paginya ia minta makan dan mengeluh sepatunya dilepas. Istrinya keluar dan melepas kain itu.",
+		[3]= "Tak lama kemudian ia minta makan dan mengeluh sepatunya dilepas. Istrinya keluar dan melepas kain itu.",
 		[4]= "Semuanya kamu lakukan dengan benar, hanya terlambat dua hari. Istrinya berterima kasih karena kini tahu ia boleh memegang tangannya.",
 		[5]= "Botol-botolnya ditarik masuk dengan besi pengorek api.",
 	},
@@ -202,7 +202,7 @@ militia_check= {
 	episode= {
 		[1]= [[Tiga lelaki berban lengan merah. "Ronda rakyat. Terdaftar di sini?" Yang tertua berkalung pelubang karcis trem.]],
 		[2]= [[Lama ia memandangi halaman majalah anak-anak itu, lalu melubanginya. "Kenapa tak bilang dari tadi?" Kacamatanya pecah di tahun pertama.]],
-		[3]= "Kamu mengapur pohon. Pohonnya mati, tapi jadinya sederet lurus. Tengah hari ada sup.",
+		[3]= "Kamu mengapur pohon. Pohonnya mati, tapi jadinya sederet lurus. Sesudahnya ada sup.",
 		[4]= "Di saku yang tertua ada jadwal ronda yang tersusun sampai tahun dua ribu.",
 		[5]= "Kamu dijatuhi teguran terbuka, kebanyakan dengan sepatu.",
 	},
@@ -248,7 +248,7 @@ lighthouse_cat= {
 		[1]= [[Seorang lelaki tua memperbaiki jala yang dibentangkan di antara dua tiang. Airnya jauh dan perahunya sudah terbenam di tanah. "Ikannya ada," katanya. "Benangnya tidak."]],
 		[2]= [[Simpulnya ia tunjukkan sekali. "Keretamu itu kulihat," katanya tiba-tiba. "Jendelanya dicat, dan di satu jendela ada lubang kerikan. Dan sebuah mata."]],
 		[3]= [["Kawan, keretanya melaju tujuh puluh kilometer sejam." Ia berpikir. "Kelabu." Mata Katya kelabu. Mata separuh negeri juga.]],
-		[4]= "Petangnya jala itu utuh. Ia membayar dengan ikan dan tak bicara lagi.",
+		[4]= "Akhirnya jala itu utuh. Ia membayar dengan ikan dan tak bicara lagi.",
 	},
 	choice= {
 		[2]= "Bantu perbaiki jalanya",

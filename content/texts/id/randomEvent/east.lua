@@ -3,11 +3,11 @@ last_shift= {
 	name= "Sif",
 	episode= {
 		[1]= [[Satu tanur di pengecoran masih menyala. Lima lelaki tua menyuapinya perabot. "Kalau dihentikan, isinya membeku," mandornya menjelaskan. "Tak akan bisa dinyalakan lagi." Mereka tak punya apa-apa untuk dicor.]],
-		[2]= "Untuk pertama kali kelimanya tidur bersamaan. Paginya kamu masuk daftar hadir dan dibayar baja.",
+		[2]= "Untuk pertama kali kelimanya tidur bersamaan. Sesudahnya kamu masuk daftar hadir dan dibayar baja.",
 		[3]= [[Mandor memakai kacamata dan menulis kartu kerja. Di dasar panci buatan mereka tercetak "Produk No. 1".]],
 	},
 	choice= {
-		[2]= "Gantikan sif malam mereka",
+		[2]= "Gantikan satu sif mereka",
 		[3]= "Pesan sesuatu",
 		[4]= "Jangan ganggu mereka",
 	},
@@ -182,7 +182,7 @@ ocean_bottle= {
 	name= "Penjaga perbatasan",
 	episode= {
 		[1]= [[Lelaki bertopi hijau menggaru jalur perbatasan. "Di seberang juga tinggal satu," katanya. "Tiap Kamis kami barter."]],
-		[2]= [[Menjelang petang sebuah lentera melambai dari tepi seberang. "Dia tanya siapa yang bersamaku," terjemahnya. "Kubilang bala bantuan."]],
+		[2]= [[Akhirnya sebuah lentera melambai dari tepi seberang. "Dia tanya siapa yang bersamaku," terjemahnya. "Kubilang bala bantuan."]],
 		[3]= "Ia lari mengambil meteran, mengukur jejakmu, dan menggambarnya. Tangannya gemetar. Pelanggar pertama sepanjang dinasnya; ia memintamu mengulanginya.",
 	},
 	choice= {

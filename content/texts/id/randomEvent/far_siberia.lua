@@ -4,7 +4,7 @@ gas_flare= {
 	episode= {
 		[1]= "Sudah tujuh tahun suar gas menyala di atas rawa. Di sekelilingnya ada lingkaran musim panas abadi, dan di lingkaran itu tinggal orang. Derunya menulikan mereka semua dan mereka bicara dengan tangan. Mereka menunjukkan: apinya makin rendah.",
 		[2]= "Katupnya sehat; ladang gasnya yang mulai habis. Kalau dibuka penuh, akan seperti dulu, selama satu musim dingin. Kalau dikecilkan, tahan sepuluh tahun, tapi tak cukup untuk semua bedeng.",
-		[3]= "Mereka melemparkanmu ke udara. Petangnya semua menari, tanpa musik dan persis seirama.",
+		[3]= "Mereka melemparkanmu ke udara. Lalu semua menari, tanpa musik dan persis seirama.",
 		[4]= "Banyak yang mereka tunjukkan padamu dan tak perlu diterjemahkan. Hanya seorang lelaki tua yang pergi membelah kayu.",
 	},
 	choice= {

@@ -49,7 +49,7 @@ guest_right= {
 	episode= {
 		[1]= "Di yurt kamu didudukkan di tempat kehormatan dan tak ditanyai apa-apa. Tuan rumah keluar membawa pisau. Seekor domba mengembik di balik laken, dan dari suaranya, itu satu-satunya.",
 		[2]= "Dari cara anak-anaknya makan, kamu paham: tanpa tamu, domba itu tak boleh disembelih. Istrinya berterima kasih hanya dengan mata.",
-		[3]= "Tuan rumah menghormati nazarmu dan menyimpan pisaunya. Kalian minum teh tawar. Si bungsu semalaman menatapmu tanpa berkedip.",
+		[3]= "Tuan rumah menghormati nazarmu dan menyimpan pisaunya. Kalian minum teh tawar. Si bungsu terus menatapmu tanpa berkedip.",
 		[4]= "Katanya itu adat yang liar, tapi tamu tak bisa dibantah. Waktu berpisah ia mengikatkan tali merah di tali ranselmu dengan simpul khusus.",
 	},
 	choice= {

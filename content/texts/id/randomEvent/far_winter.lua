@@ -63,7 +63,7 @@ wolf_escort= {
 		[1]= "Sejak pagi serigala-serigala mengikutimu, berjalan di jejakmu; begitu lebih ringan bagi mereka. Kalau kamu berhenti, mereka duduk. Salju di depan makin dalam.",
 		[2]= "Di balik bulu mereka cuma ada rusuk. Kamu melanjutkan jalan sendirian dan terus menoleh.",
 		[3]= "Si betina tua berhenti di depan kain-kain itu; ia ingat. Yang muda tak paham ada apa, tapi menurut.",
-		[4]= "Setelah menimbang-nimbang, mereka jalan duluan. Kini mereka yang membuka jalan dan kamu mengikuti. Petangnya ada sisa daging rusa besar untukmu.",
+		[4]= "Setelah menimbang-nimbang, mereka jalan duluan. Kini mereka yang membuka jalan dan kamu mengikuti. Agak jauh di depan ada sisa daging rusa besar untukmu.",
 		[5]= "Mereka ikut menyingkir dari jalan, di kiri dan kananmu.",
 	},
 	choice= {

@@ -179,7 +179,7 @@ fog_voices= {
 		[1]= [[Kabutnya begitu tebal sampai sepatumu tak terlihat. Di dekat sini seorang perempuan terus berkata, "Hei. Hei." Diucapkannya tanpa harapan, seperti menghitung rajutan.]],
 		[2]= "Sudah dua hari perempuan itu mengitari satu pohon birch dengan seember penuh kranberi. Embernya tak pernah ia lepas. Separuhnya ia tuangkan untukmu.",
 		[3]= "Suaranya selalu sedikit ke kiri. Sepinggang di dalam lumpur, akhirnya kamu melihatnya: seekor burung kokokan, atau entah jadi apa ia sekarang.",
-		[4]= "Tengah hari kabutnya hilang. Tak ada siapa-siapa. Di atas gundukan berdiri sebuah ember.",
+		[4]= "Akhirnya kabutnya hilang. Tak ada siapa-siapa. Di atas gundukan berdiri sebuah ember.",
 	},
 	choice= {
 		[1]= "Nyalakan api besar",

@@ -22,7 +22,7 @@ fund_receipt= {
 		[1]= [[Lori dorong itu menunggu di tempat jalan setapak bertemu rel. Petinya lebih penuh dari dulu, dan beberapa kalengnya kamu kenal rupanya. "Waktu itu Anda tak di rumah," kata perempuan berpelapis lengan itu. "Semua sudah saya tutup lagi."]],
 		[2]= "Semuanya cocok, kecuali satu baris yang dipotong dua kali. Mukanya memerah, ia merogoh kelebihannya dari dasar peti dan meniup debunya.",
 		[3]= [[Kartumu dicoret dan barang-barangmu kembali jadi milikmu. Satu kaleng punya penyok yang kamu buat sendiri. "Barangnya diapakan oleh kas?" "Dipinjamkan. Kepada Anda, misalnya."]],
-		[4]= [[Menjelang pagi hitungannya pas. Dalam tujuh tahun semua orang pernah dipinjami dan semua orang pernah dikunjungi, dan sisanya nol. "Lalu kas ini untuk apa?" "Supaya ada yang mampir," katanya.]],
+		[4]= [[Akhirnya hitungannya pas. Dalam tujuh tahun semua orang pernah dipinjami dan semua orang pernah dikunjungi, dan sisanya nol. "Lalu kas ini untuk apa?" "Supaya ada yang mampir," katanya.]],
 		[5]= [["Besok, di kereta terdekat. Di dalamnya kering, dan ia tak akan berangkat tanpa Anda."]],
 	},
 	choice= {

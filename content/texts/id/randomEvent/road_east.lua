@@ -116,7 +116,7 @@ gnat_cloud= {
 	name= "Agas",
 	episode= {
 		[1]= "Sebatang pilar kelabu berdiri di atas rawa, dan di dalamnya ada yang berjalan. Seorang lelaki. Ia sudah tak menepis lagi.",
-		[2]= "Menjelang petang matanya terbuka. Ia selamat dari demam, bom, dan dua sarang lebah, dan memintamu jangan cerita pada siapa-siapa.",
+		[2]= "Akhirnya matanya terbuka. Ia selamat dari demam, bom, dan dua sarang lebah, dan memintamu jangan cerita pada siapa-siapa.",
 		[3]= "Di punggung bukit kalian tak bisa dibedakan. Ia meraba wajahmu dan bilang tak akan pernah melupakannya.",
 	},
 	choice= {

@@ -61,7 +61,7 @@ namesake= {
 	name= "Saksi",
 	episode= {
 		[1]= [[Seseorang melambai dari gerobak pemukim. Ternyata si mempelai perempuan, menggendong buntalan. "Namanya kami ambil dari tanda tanganmu. Cuma tak terbaca." Buntalan itu panas dan napasnya cepat.]],
-		[2]= "Dosisnya kamu bagi delapan di atas cermin saku. Petangnya bayi itu sudah menjerit-jerit. Namanya ternyata Mech.",
+		[2]= "Dosisnya kamu bagi delapan di atas cermin saku. Tak lama kemudian bayi itu sudah menjerit-jerit. Namanya ternyata Mech.",
 		[3]= "Demamnya turun, sendiri atau karena kompres. Selama itu suaminya memperbaiki roda yang tak rusak.",
 		[4]= "Permukimannya dua hari dari sini. Mereka berterima kasih dan melecut kudanya.",
 	},
@@ -120,7 +120,7 @@ film_van= {
 		[1]= "Seprai tergantung di sisi van, di depannya dua puluh orang. Tukang filmnya cuma punya satu gulungan dari sebuah komedi, nomor dua dari sembilan. Tak ada yang memutar dinamo.",
 		[2]= "Di layar, sepuluh menit orang-orang makan di restoran. Penonton memandangi piringnya. Lalu terungkap bahwa hanya kamu yang pernah menonton seluruh filmnya.",
 		[3]= "Mereka menikah, begitu saja? Orang-orang bubar diam-diam. Di sini mereka punya empat akhir cerita, semuanya lebih bagus.",
-		[4]= "Soal akhirnya mereka berdebat sampai malam. Tukang film membagi pendapatannya: besok mereka pasti kembali.",
+		[4]= "Soal akhirnya mereka berdebat lama sekali. Tukang film membagi pendapatannya: besok mereka pasti kembali.",
 	},
 	choice= {
 		[1]= "Putar dinamonya",
@@ -167,7 +167,7 @@ bear_pit= {
 		[2]= "Kamu biarkan kandangnya terbuka dan membalikkan badan, seperti bila ada orang berganti baju. Waktu taruhannya selesai kamu kumpulkan, di jurang itu sudah tak ada siapa-siapa.",
 		[3]= "Di telinga beruang itu ada label kuningan: Sirkus Negara, No. 4. Labelnya kamu kubur. Sisanya terlalu berat.",
 		[4]= "Mereka melepas anjing. Beruangnya duduk, anjingnya ikut duduk. Menurut aturan bandar itu seri, dan seri milik bandar.",
-		[5]= "Mereka memasukkan orang yang tak sanggup bayar. Ia bicara pelan kepada beruang itu sampai gelap, dan tak ada yang tega menyela. Cuma kamu yang bertaruh begitu.",
+		[5]= "Mereka memasukkan orang yang tak sanggup bayar. Ia bicara pelan kepada beruang itu lama sekali, dan tak ada yang tega menyela. Cuma kamu yang bertaruh begitu.",
 	},
 	choice= {
 		[1]= "Panjat ranjang-ranjang itu",

@@ -5,7 +5,7 @@ two_walkers= {
 		[1]= "Seorang lelaki datang dari depan di jalan lurus. Tak ada tempat membelok. Seratus langkah sebelum bertemu, kalian berdua berhenti, masing-masing dengan tangan kanan di saku.",
 		[2]= "Tangannya ia keluarkan. Memegang sendok. Kalian saling menceritakan ada apa di depan.",
 		[3]= "Ia bersiul, dan yang lain bangkit dari parit.",
-		[4]= [[Waktu berpapasan ia berkata, "Selamat siang." Itu kata-kata pertama dalam seminggu, dan kamu terlambat menjawab.]],
+		[4]= [[Waktu berpapasan ia berkata, "Permisi." Itu kata-kata pertama dalam seminggu, dan kamu terlambat menjawab.]],
 		[5]= "Yang ada di sakunya sendok. Yang menembak orang lain.",
 	},
 	choice= {
@@ -87,7 +87,7 @@ one_boot= {
 	episode= {
 		[1]= "Di jalan tergeletak sebelah sepatu bagus, yang kanan. Satu kilometer kemudian seorang lelaki duduk di tepi jalan dengan yang kiri, memandangi temuanmu.",
 		[2]= "Dua-duanya milikmu, dan dua-duanya kekecilan. Kulitnya berguna. Ia menontonmu memotongnya lalu pergi tanpa pamit.",
-		[3]= "Ia menang. Korek yang satunya, kamu sadari menjelang petang, juga pendek.",
+		[3]= "Ia menang. Korek yang satunya, kamu sadari belakangan, juga pendek.",
 		[4]= "Ia memakainya dan memberitahumu letak penyeberangan. Kalian sama-sama tak menyinggung siapa yang tadi lewat sini, dan kenapa sepatunya dilepas.",
 	},
 	choice= {

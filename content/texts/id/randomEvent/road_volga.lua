@@ -32,7 +32,7 @@ plough_team= {
 	episode= {
 		[1]= [[Empat perempuan menarik bajak. Traktornya berdiri di ujung ladang, diselimuti permadani. "Traktornya bagus," kata mereka. "Cuma tak mau hidup."]],
 		[2]= "Traktor itu bersin lalu jalan. Mereka berjalan di sampingnya dengan tali masih di bahu; belum berani melepasnya.",
-		[3]= "Petangnya kamu tahu bahwa yang di tengah jangan ditanya soal suaminya, dan yang kiri boleh.",
+		[3]= "Di alur terakhir kamu tahu bahwa yang di tengah jangan ditanya soal suaminya, dan yang kiri boleh.",
 	},
 	choice= {
 		[1]= "Bersihkan saluran solar",

@@ -90,7 +90,7 @@ ski_track= {
 	episode= {
 		[1]= [[Jejak ski goyah lalu berakhir pada seorang lelaki dengan sebelah papan ski dan sendi tambahan di tulang kering. Di punggungnya ada kaleng. "Biang roti," katanya. "Untuk seisi permukiman. Kalau beku, tak ada roti."]],
 		[2]= [[Sepanjang jalan kaleng itu ia simpan di balik mantel, dan yang ia tanya bukan "masih jauh" tapi "masih hangat".]],
-		[3]= "Biang roti itu ditaruh di atas tungku dan diselimuti. Orang-orang langsung berangkat menjemput lelaki itu, tapi sudah gelap.",
+		[3]= "Biang roti itu ditaruh di atas tungku dan diselimuti. Orang-orang langsung berangkat menjemput lelaki itu, tapi jauh.",
 	},
 	choice= {
 		[1]= "Buat kereta seret",

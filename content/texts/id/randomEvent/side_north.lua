@@ -284,7 +284,7 @@ naum= {
 },
 monster_start= {
 	episode= {
-		[1]= [[Sesuatu melenguh di kejauhan, dan daun alder berguguran. Seorang perempuan dengan buntalan tak menoleh. "Itu yang di danau. Suamiku diambilnya. Kubawakan pai supaya yang lain jangan diganggu, dan sudah tiga hari tak disentuh. Coba kamu lihat."]],
+		[1]= [[Sesuatu melenguh di kejauhan, dan ranting alder berguguran. Seorang perempuan dengan buntalan tak menoleh. "Itu yang di danau. Suamiku diambilnya. Kubawakan pai supaya yang lain jangan diganggu, dan sudah tiga hari tak disentuh. Coba kamu lihat."]],
 	},
 	choice= {
 		[1]= "Pergi ke arah suara",

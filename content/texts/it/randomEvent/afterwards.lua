@@ -4,7 +4,7 @@ after_forecast= {
 	episode= {
 		[1]= "Ti sveglia una voce. In una baracca lungo la strada un ricevitore parla da solo: «Vento da nord-ovest, teso. Visibilità buona». Una pausa, lunga esattamente quanto serve. «Papà, se mi senti, lì da te pioverà. Passo e chiudo».",
 		[2]= "Un clic. «Ricevuto», dice il ricevitore, calmissimo. E poi, più lontano dal microfono: «Mamma! Si è alzato!»",
-		[3]= "A mezzogiorno diluvia. Sei l'unico asciutto sulla strada, e la gente ti chiede come facevi a saperlo.",
+		[3]= "Poco dopo diluvia. Sei l'unico asciutto sulla strada, e la gente ti chiede come facevi a saperlo.",
 	},
 	choice= {
 		[1]= "Premi il tasto",
@@ -29,7 +29,7 @@ after_quota= {
 	name= "Martedì",
 	episode= {
 		[1]= "Un camion ti sorpassa, frena e fa retromarcia. Ha i fari accesi: adesso si può. «Lei è di martedì», dice l'autista. «Salga, o il suo braccio arriva tardi».",
-		[2]= "Prima l'autista ha della farina da consegnare. A sera hai visto quattro villaggi e sei di nuovo dove sei salito, riposato e bene informato.",
+		[2]= "Prima l'autista ha della farina da consegnare. Alla fine hai visto quattro villaggi e sei di nuovo dove sei salito, riposato e bene informato.",
 		[3]= "«Il suo lasciapassare non scade», ammette l'autista. «I suoi stivali sì». Ti lancia un mazzo di lacci e va un po' accanto a te, per compagnia.",
 	},
 	choice= {

@@ -16,7 +16,7 @@ wolf_at_the_fire= {
 	name= "Un lupo di troppo",
 	episode= {
 		[1]= "A dieci passi da dove hai dormito è sdraiato un giovane lupo. Ha un fianco squarciato, e sono stati i suoi. Non si avvicina e non se ne va.",
-		[2]= "Il lupo mangia senza toglierti gli occhi di dosso. Quando parti si alza e ti segue. A mezzogiorno i dieci passi sono tre.",
+		[2]= "Il lupo mangia senza toglierti gli occhi di dosso. Quando parti si alza e ti segue. Poco dopo i dieci passi sono tre.",
 		[3]= "Tu seduto, il lupo sdraiato. Alla quarta ora si avvicina strisciando, ti annusa lo stivale e ci posa accanto la testa con un sospiro. Non l'hai deciso tu.",
 	},
 	choice= {
@@ -82,8 +82,8 @@ wolf_old_pack= {
 	name= "Il vecchio branco",
 	episode= {
 		[1]= "Sull'altura ci sono cinque lupi fermi. Il tuo si è fermato accanto a te. Uno di loro tiene la testa come lui, e lui lo guarda a lungo.",
-		[2]= "Il tuo lupo sale da loro. Lo annusano tutto, anche la vecchia cicatrice, e uno abbassa le orecchie. Quando fa buio è di nuovo a tre passi da te. Odora di estranei e dorme male.",
-		[3]= "I lupi mangiano, e vi fanno compagnia fino a sera, dall'altra parte della strada. Quella notte non vi si avvicina nient'altro.",
+		[2]= "Il tuo lupo sale da loro. Lo annusano tutto, anche la vecchia cicatrice, e uno abbassa le orecchie. Dopo un po' è di nuovo a tre passi da te. Odora di estranei e dorme male.",
+		[3]= "I lupi mangiano, e vi fanno compagnia per un bel pezzo, dall'altra parte della strada. Non vi si avvicina nient'altro.",
 		[4]= "Il tuo lupo viene subito. Sei tu a voltarti indietro.",
 	},
 	choice= {
@@ -96,7 +96,7 @@ fox_larder= {
 	name= "La dispensa",
 	episode= {
 		[1]= "La volpe polare scava sul ciglio della strada, con grande serietà. Nella buca ci sono la tua muffola di riserva, due uova, un campanello e la medaglia di qualcuno.",
-		[2]= "La volpe ti lascia fare. Al mattino hai tutte e due le muffole e nessuno stivale sinistro. Lo stivale ricompare a mezzogiorno, sulla tua strada.",
+		[2]= "La volpe ti lascia fare. Adesso hai tutte e due le muffole e nessuno stivale sinistro. Lo stivale ricompare più tardi, sulla tua strada.",
 		[3]= "La volpe tira fuori il pesce, ci pensa e lo seppellisce più a fondo. Poi va a prendere qualcosa in un'altra buca, che tu non dovevi conoscere, e te lo posa davanti.",
 		[4]= "Ammiri il panorama. Quando ti volti non c'è nessuna buca e non c'è mai stata. La volpe ti cammina accanto con la terra sul naso.",
 	},
@@ -124,9 +124,9 @@ bear_supplies= {
 	name= "Andati per provviste",
 	episode= {
 		[1]= "Una slitta carica di latte condensato sta di traverso sulla strada. L'uomo alle tirelle si è seduto a riposare un anno fa. L'orso gli mette davanti la ciotola e aspetta.",
-		[2]= "L'orso non tocca il latte. Spinge la ciotola verso l'uomo. Restate lì seduti in tre finché non fa buio. Poi lui prende la ciotola e viene.",
+		[2]= "L'orso non tocca il latte. Spinge la ciotola verso l'uomo. Restate lì seduti in tre, a lungo. Poi lui prende la ciotola e viene.",
 		[3]= "Scava anche l'orso, e meglio di te. Su un'asse scrivi col gesso: «Tornato con le provviste». Lui annusa il gesso, poi si sdraia un po' sulla tomba, con cautela.",
-		[4]= "L'orso si lascia portare via. Nella notte non c'è più, e la ciotola nemmeno. Al mattino sono tornati tutti e due, e la ciotola è leccata fino in fondo.",
+		[4]= "L'orso si lascia portare via. Poi non c'è più, e la ciotola nemmeno. Più tardi sono tornati tutti e due, e la ciotola è leccata fino in fondo.",
 	},
 	choice= {
 		[1]= "Apri un barattolo per l'orso",

@@ -82,7 +82,7 @@ goat_on_roof= {
 		[1]= "Su una rimessa c'è una capra che mangia la carta catramata. Ha la mammella gonfia e al collo un capo di corda. Lontano qualcuno chiama: «Zi-na!»",
 		[2]= "Tu hai la capra, e lei ha la tua cinghia. La voce si avvicina. È vecchia e roca.",
 		[3]= "La vecchia maledice la capra, te e il governo, senza smettere di mungere. Il latte va a te.",
-		[4]= "Di carne ce n'è tanta. Continuano a chiamare fino al buio.",
+		[4]= "Di carne ce n'è tanta. Continuano a chiamare ancora a lungo.",
 		[5]= "Il tetto reggeva la capra, ma non tutti e due. Lei ti guarda dall'alto attraverso il buco.",
 	},
 	choice= {
@@ -168,7 +168,7 @@ fever_house= {
 	episode= {
 		[1]= "Alla porta è appeso uno straccio bianco. Una donna parla dalla fessura. «Stia indietro, mio marito ha la febbre. Sesto giorno». A giudicare dalle tracce, l'acqua la prende da una pozzanghera.",
 		[2]= "Non è quella febbre. Il marito ha un ascesso al piede e una riga rossa fino al ginocchio. La moglie aveva tanta paura che non ha mai alzato la coperta.",
-		[3]= "Al mattino il malato chiede da mangiare e si lamenta che gli hanno tolto gli stivali. La moglie esce e slega lo straccio.",
+		[3]= "Poco dopo il malato chiede da mangiare e si lamenta che gli hanno tolto gli stivali. La moglie esce e slega lo straccio.",
 		[4]= "Fai tutto giusto, solo con due giorni di ritardo. La donna ti ringrazia di averle detto che poteva tenere la mano al marito.",
 		[5]= "Le bottiglie le tirano dentro con l'attizzatoio.",
 	},
@@ -202,7 +202,7 @@ militia_check= {
 	episode= {
 		[1]= "Tre uomini con la fascia rossa al braccio. «Ronda popolare. È residente qui?» Il più anziano ha al collo un'obliteratrice da tram.",
 		[2]= "Il più anziano guarda a lungo la pagina di una rivista per bambini, e la buca. «Poteva dirlo subito». Gli occhiali gli si sono rotti il primo anno.",
-		[3]= "Imbianchi i tronchi degli alberi. Gli alberi sono morti, ma la fila viene dritta. A mezzogiorno c'è la zuppa.",
+		[3]= "Imbianchi i tronchi degli alberi. Gli alberi sono morti, ma la fila viene dritta. Dopo c'è la zuppa.",
 		[4]= "In tasca al più anziano c'è una tabella dei turni compilata fino al Duemila.",
 		[5]= "Ricevi un pubblico biasimo, per lo più a calci.",
 	},
@@ -248,7 +248,7 @@ lighthouse_cat= {
 		[1]= "Un vecchio ripara una rete tesa tra due pali. L'acqua è molto lontana e la barca è affondata nella terra. «Il pesce c'è», dice. «È lo spago che manca».",
 		[2]= "Il vecchio ti mostra il nodo una volta. «Quel tuo treno l'ho visto», dice a un tratto. «Finestrini verniciati, e in uno un buco grattato. E un occhio».",
 		[3]= "«Caro mio, andava a settanta all'ora». Il vecchio ci pensa. «Grigio». Quelli di Katja sono grigi. Anche quelli di mezzo paese.",
-		[4]= "A sera la rete è intera. Il vecchio paga in pesce e non dice altro.",
+		[4]= "Alla fine la rete è intera. Il vecchio paga in pesce e non dice altro.",
 	},
 	choice= {
 		[2]= "Aiutalo con la rete",

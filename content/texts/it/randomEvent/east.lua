@@ -3,11 +3,11 @@ last_shift= {
 	name= "Il turno",
 	episode= {
 		[1]= "In fonderia è acceso un solo cubilotto. Cinque vecchi lo alimentano a mobili. «Se lo fermi si rapprende», spiega il caposquadra. «Non lo riaccenderesti più». Da colare non hanno niente.",
-		[2]= "Per la prima volta i cinque vecchi dormono tutti insieme. Al mattino ti segnano sul foglio presenze e ti pagano in acciaio.",
+		[2]= "Per la prima volta i cinque vecchi dormono tutti insieme. Dopo ti segnano sul foglio presenze e ti pagano in acciaio.",
 		[3]= "Il caposquadra si mette gli occhiali e compila una commessa. Sul fondo della pentola è fuso «Articolo n. 1».",
 	},
 	choice= {
-		[2]= "Fai il turno di notte per loro",
+		[2]= "Fai un turno per loro",
 		[3]= "Fai un'ordinazione",
 		[4]= "Non distrarli",
 	},
@@ -182,7 +182,7 @@ ocean_bottle= {
 	name= "La guardia di frontiera",
 	episode= {
 		[1]= "Un uomo col berretto verde rastrella la striscia di confine. «Ne è rimasto uno anche dall'altra parte», dice. «Il giovedì facciamo scambi».",
-		[2]= "Verso sera dall'altra riva agitano una lanterna. «Chiede chi è quello con me», traduce la guardia. «Ho detto: rinforzi».",
+		[2]= "Finalmente dall'altra riva agitano una lanterna. «Chiede chi è quello con me», traduce la guardia. «Ho detto: rinforzi».",
 		[3]= "La guardia corre a prendere il metro, misura l'impronta e la disegna. Gli tremano le mani. Il primo trasgressore di tutta la carriera; ti chiede di rifarlo.",
 	},
 	choice= {

@@ -4,7 +4,7 @@ gas_flare= {
 	episode= {
 		[1]= "Da sette anni sulla palude arde una torcia di gas. Intorno c'è un anello di estate perpetua, e nell'anello vive gente. Il boato li ha assorditi tutti, e parlano con le mani. Ti mostrano: la fiamma si è abbassata.",
 		[2]= "La valvola è sana; è il giacimento che finisce. Con la fiamma al massimo sarà come prima, per un inverno. Abbassata, durerà dieci anni, ma non per tutte le aiuole.",
-		[3]= "Ti lanciano in aria. La sera ballano tutti, senza musica e perfettamente a tempo.",
+		[3]= "Ti lanciano in aria. Poi ballano tutti, senza musica e perfettamente a tempo.",
 		[4]= "Ti mostrano parecchie cose che non hanno bisogno di traduzione. Solo un vecchio se ne va a spaccare legna.",
 	},
 	choice= {

@@ -49,7 +49,7 @@ guest_right= {
 	episode= {
 		[1]= "Nella yurta ti danno il posto d'onore e non chiedono niente. Il padrone esce con un coltello. Oltre il feltro bela una pecora, e si sente che è l'unica.",
 		[2]= "Da come mangiano i bambini capisci: senza ospite non si poteva uccidere la pecora. La moglie ti ringrazia solo con gli occhi.",
-		[3]= "Il padrone rispetta il voto e ripone il coltello. Bevete tè e basta. Il figlio più piccolo ti fissa tutta la sera senza battere ciglio.",
+		[3]= "Il padrone rispetta il voto e ripone il coltello. Bevete tè e basta. Il figlio più piccolo ti fissa tutto il tempo senza battere ciglio.",
 		[4]= "Il padrone dice che è un'usanza barbara, ma con un ospite non si discute. Congedandoti ti lega alla cinghia un cordino rosso, con un nodo particolare.",
 	},
 	choice= {

@@ -63,7 +63,7 @@ wolf_escort= {
 		[1]= "I lupi ti seguono da stamattina, nella tua traccia, dove fanno meno fatica. Quando ti fermi si siedono. Più avanti la neve si fa più alta.",
 		[2]= "Sotto il pelo i lupi sono solo costole. Prosegui da solo, e continui a voltarti.",
 		[3]= "La vecchia lupa si ferma davanti agli stracci: se li ricorda. I giovani non capiscono cosa ci sia da temere, ma ubbidiscono.",
-		[4]= "I lupi ci pensano su e passano avanti. Ora la traccia la aprono loro, e tu segui. A sera ti hanno lasciato un po' d'alce.",
+		[4]= "I lupi ci pensano su e passano avanti. Ora la traccia la aprono loro, e tu segui. Più avanti ti hanno lasciato un po' d'alce.",
 		[5]= "Escono dalla traccia anche i lupi, e ti si mettono ai lati.",
 	},
 	choice= {

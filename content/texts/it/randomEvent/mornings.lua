@@ -179,7 +179,7 @@ fog_voices= {
 		[1]= "La nebbia è così fitta che non ti vedi gli stivali. Lì vicino una donna continua a dire «Ehi. Ehi». Lo dice senza speranza, come chi conta le maglie.",
 		[2]= "Sono due giorni che la donna gira intorno a una betulla con un secchio pieno di mirtilli rossi. Il secchio non l'ha mai mollato. Te ne versa metà.",
 		[3]= "La voce è sempre un po' a sinistra. Col fango alla vita finalmente la vedi: un tarabuso, o quello che è diventato.",
-		[4]= "A mezzogiorno la nebbia è sparita. Non c'è nessuno. Su una zolla c'è un secchio.",
+		[4]= "Finalmente la nebbia è sparita. Non c'è nessuno. Su una zolla c'è un secchio.",
 	},
 	choice= {
 		[1]= "Fai un gran fuoco",

@@ -22,7 +22,7 @@ fund_receipt= {
 		[1]= "Il carrello aspetta dove il sentiero arriva ai binari. Il baule è più pieno di allora, e certe scatolette le conosci di vista. «Lei non era in casa», dice la donna con le soprammaniche. «Ho richiuso tutto».",
 		[2]= "Torna tutto tranne una riga, trattenuta due volte. La donna arrossisce, pesca il di più dal fondo del baule e ci soffia via la polvere.",
 		[3]= "La scheda è barrata e le cose sono di nuovo tue. Una scatoletta ha un'ammaccatura che le hai fatto tu. «E la cassa che se ne fa?» «Le presta. A lei, per esempio».",
-		[4]= "Al mattino i conti tornano. In sette anni si è prestato a tutti e si è passati da tutti, e resta zero. «Allora a che serve la cassa?» «A far passare qualcuno», dice la donna.",
+		[4]= "Alla fine i conti tornano. In sette anni si è prestato a tutti e si è passati da tutti, e resta zero. «Allora a che serve la cassa?» «A far passare qualcuno», dice la donna.",
 		[5]= "«Domani, nel treno più vicino. Dentro è asciutto, e senza di lei non parte».",
 	},
 	choice= {

@@ -116,7 +116,7 @@ gnat_cloud= {
 	name= "Moscerini",
 	episode= {
 		[1]= "Sulla torbiera si alza una colonna grigia, e dentro qualcosa cammina. È un uomo. Ha smesso di agitare le braccia.",
-		[2]= "Verso sera all'uomo si aprono gli occhi. È sopravvissuto alla febbre, alla bomba e a due alveari, e ti prega di non dirlo a nessuno.",
+		[2]= "Finalmente all'uomo si aprono gli occhi. È sopravvissuto alla febbre, alla bomba e a due alveari, e ti prega di non dirlo a nessuno.",
 		[3]= "Sul crinale non si distingue più chi è l'uno e chi è l'altro. L'uomo ti tasta la faccia e dice che non la dimenticherà mai.",
 	},
 	choice= {

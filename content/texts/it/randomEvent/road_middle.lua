@@ -61,7 +61,7 @@ namesake= {
 	name= "Il testimone",
 	episode= {
 		[1]= "Da un carro di coloni qualcuno ti saluta. È la sposa, con un fagotto. «L'abbiamo chiamato come la tua firma. Solo che non riuscivamo a leggerla». Il fagotto scotta e respira in fretta.",
-		[2]= "Dividi la dose in otto su uno specchietto. A sera il piccolo strilla. Si scopre che si chiama Mecc.",
+		[2]= "Dividi la dose in otto su uno specchietto. Poco dopo il piccolo strilla. Si scopre che si chiama Mecc.",
 		[3]= "La febbre cede, da sola o grazie alle pezze. Per tutto quel tempo il marito ripara una ruota sana.",
 		[4]= "L'insediamento è a due giorni. I coloni ringraziano e frustano il cavallo.",
 	},
@@ -120,7 +120,7 @@ film_van= {
 		[1]= "Sul fianco di un furgone è appeso un lenzuolo, e davanti ci sono venti persone. Il proiezionista ha un rullo di una commedia, il secondo di nove. Non c'è nessuno che giri la dinamo.",
 		[2]= "Per dieci minuti della gente mangia al ristorante. Il pubblico guarda i piatti. Poi salta fuori che tu solo hai visto il film intero.",
 		[3]= "Si sposano, e basta? La gente se ne va in silenzio. Qui avevano quattro finali, tutti migliori.",
-		[4]= "Il pubblico discute del finale fino a notte. Il proiezionista divide l'incasso: domani torneranno.",
+		[4]= "Il pubblico discute a lungo del finale. Il proiezionista divide l'incasso: domani torneranno.",
 	},
 	choice= {
 		[1]= "Girala",
@@ -167,7 +167,7 @@ bear_pit= {
 		[2]= "Lasci la gabbia aperta e ti volti, come si fa quando qualcuno si cambia. Quando hai raccolto le poste, nel burrone non c'è più nessuno.",
 		[3]= "All'orecchio dell'orso c'è una targhetta d'ottone: Circo di Stato, n. 4. La targhetta la seppellisci. Il resto pesa troppo.",
 		[4]= "I banditi aizzano un cane contro l'orso. L'orso si siede, e anche il cane. Per le regole del banco è un pareggio, e nei pareggi vince il banco.",
-		[5]= "I banditi spingono dentro uno che non poteva pagare. L'uomo parla piano all'orso finché non fa buio, e nessuno se la sente di interromperlo. Su questo avevi puntato solo tu.",
+		[5]= "I banditi spingono dentro uno che non poteva pagare. L'uomo parla piano all'orso, a lungo, e nessuno se la sente di interromperlo. Su questo avevi puntato solo tu.",
 	},
 	choice= {
 		[1]= "Scavalca i letti",

@@ -59,7 +59,7 @@ wild_horses= {
 		[2]= "Mentre sei occupato coi lupi, la cavalla si libera da sola. A te resta il filo.",
 		[3]= "Alla cavalla dici tutto ciò che ricordi dei motori diesel. Lei ascolta e sta ferma.",
 		[4]= "Togli l'ultimo giro, e la cavalla ti ringrazia con una zampa posteriore.",
-		[5]= "Di carne ce n'è tanta. Il puledro ti segue fino al buio. Hai addosso l'odore di sua madre.",
+		[5]= "Di carne ce n'è tanta. Il puledro ti segue a lungo. Hai addosso l'odore di sua madre.",
 	},
 	choice= {
 		[1]= "Mettiti in mezzo",

@@ -87,7 +87,7 @@ one_boot= {
 	episode= {
 		[1]= "Sulla strada c'è un buono stivale, il destro. Un chilometro dopo, sul ciglio, siede un uomo col sinistro e guarda ciò che hai trovato.",
 		[2]= "Gli stivali sono tuoi, e tutti e due troppo piccoli. Il cuoio tornerà utile. L'uomo ti guarda tagliarlo e se ne va senza salutare.",
-		[3]= "Vince l'uomo. Anche l'altro fiammifero, capisci verso sera, era corto.",
+		[3]= "Vince l'uomo. Anche l'altro fiammifero, capisci più tardi, era corto.",
 		[4]= "L'uomo s'infila gli stivali e ti dice dov'è il guado. Nessuno dei due si chiede ad alta voce chi sia passato di qui prima, né perché se li sia tolti.",
 	},
 	choice= {

@@ -32,7 +32,7 @@ plough_team= {
 	episode= {
 		[1]= "Quattro donne tirano un aratro. Il trattore sta al margine del campo, coperto di tappeti. «È buono», dicono. «Solo che non parte».",
 		[2]= "Il trattore starnutisce e va. Le donne gli camminano accanto con le cinghie ancora addosso; per ora non osano toglierle.",
-		[3]= "A sera sai che alla donna in mezzo non si chiede del marito, e a quella di sinistra sì.",
+		[3]= "All'ultimo solco sai che alla donna in mezzo non si chiede del marito, e a quella di sinistra sì.",
 	},
 	choice= {
 		[1]= "Spurga il carburante",

@@ -90,7 +90,7 @@ ski_track= {
 	episode= {
 		[1]= "Una traccia di sci ondeggia e finisce ai piedi di un uomo con uno sci solo e uno snodo di troppo nello stinco. In spalla ha un bidone. «Lievito», dice. «Per tutto l'insediamento. Se gela, niente pane».",
 		[2]= "Per tutta la strada l'uomo tiene il bidone dentro il cappotto, e non chiede «È lontano?» ma «È caldo?».",
-		[3]= "Il lievito lo mettono sulla stufa e lo rimboccano. Partono subito a prendere l'uomo, ma è già buio.",
+		[3]= "Il lievito lo mettono sulla stufa e lo rimboccano. Partono subito a prendere l'uomo, ma è lontano.",
 	},
 	choice= {
 		[1]= "Fai una slitta da traino",

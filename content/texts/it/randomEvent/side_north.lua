@@ -284,7 +284,7 @@ naum= {
 },
 monster_start= {
 	episode= {
-		[1]= "Lontano qualcosa mugghia, e dagli ontani cadono le foglie. Una donna con un fagotto non si volta nemmeno. «È quello del lago. S'è preso mio marito. Gli porto le focacce ripiene perché lasci stare gli altri, e sono tre giorni che non le tocca. Potresti dare un'occhiata».",
+		[1]= "Lontano qualcosa mugghia, e dagli ontani cadono rametti. Una donna con un fagotto non si volta nemmeno. «È quello del lago. S'è preso mio marito. Gli porto le focacce ripiene perché lasci stare gli altri, e sono tre giorni che non le tocca. Potresti dare un'occhiata».",
 	},
 	choice= {
 		[1]= "Vai verso il rumore",
