@@ -43,7 +43,7 @@ home_garage= {
 	episode= {
 		[1]= "Nem precisava da chave. Arrombaram a garagem e, educadamente, fecharam de novo com um pau. A moto sumiu. Ficou a caixa debaixo da bancada, a que Nina sempre quis jogar fora.",
 		[2]= "Molas, parafusos, meia lata de óleo. Uma das molas serviria na sua pistola.",
-		[3]= "A morsa da bancada ainda conhece a sua mão. No fim da tarde você puxa o gatilho em seco, e a pistola diz o que deve dizer.",
+		[3]= "A morsa da bancada ainda conhece a sua mão. Por fim você puxa o gatilho em seco, e a pistola diz o que deve dizer.",
 	},
 	choice= {
 		[1]= "Abrir a caixa",

@@ -6,7 +6,7 @@ bandit_den= {
 		[2]= "Os bandidos despencam no pátio, tossindo, com a roupa que tinham no corpo. As armas ficaram lá dentro, mas os machados estavam junto à varanda.",
 		[3]= "Tudo ficou quieto. O cobertor de criança era para embrulhar um gramofone. Cuidavam dele melhor que de qualquer outra coisa.",
 		[4]= "O cano zumbe e se cala. Ninguém sai. A sentinela acorda, olha pela porta, tira o gorro e vai embora pela rua.",
-		[5]= "Na terceira garrafa, os bandidos confessam que estão fartos do lugar, e que no sul, dizem, há maçãs. De manhã foram embora. O que não puderam levar é seu.",
+		[5]= "Na terceira garrafa, os bandidos confessam que estão fartos do lugar, e que no sul, dizem, há maçãs. Depois foram embora. O que não puderam levar é seu.",
 	},
 	choice= {
 		[1]= "Entrar armado",
@@ -97,7 +97,7 @@ marauder_post= {
 		[2]= [["Você é o terceiro este ano", diz o mais velho. "O primeiro não tinha nada, e o segundo bateu na gente." Os três estão com os dentes moles.]],
 		[3]= [[Na guarita há um caderno com as colunas "entrada" e "saída". Só a segunda foi usada.]],
 		[4]= [[As latas são abertas ali mesmo. Quando acaba, o mais velho tira a tábua. "Meta cumprida." Eles vão embora e deixam o posto como está.]],
-		[5]= "Eles dividem as pílulas uma a uma e ouvem falar de agulhas de pinheiro e de oxicoco como numa palestra. À noite já partiram para o mato. O posto é seu.",
+		[5]= "Eles dividem as pílulas uma a uma e ouvem falar de agulhas de pinheiro e de oxicoco como numa palestra. Pouco depois já partiram para o mato. O posto é seu.",
 	},
 	choice= {
 		[1]= "Chegar e conversar",
@@ -112,7 +112,7 @@ bandit_yard= {
 	name= "A garagem dos bandidos",
 	episode= {
 		[1]= "Tudo o que é tomado nas estradas vem para cá. Quem guarda o depósito é o adestrador. Ele anda ao longo da cerca, e os cães viram a cabeça quando ele vira.",
-		[2]= "Ao meio-dia todos saem para o trabalho, e só fica o adestrador. Vê-se também um portãozinho com fechadura de código, de botões gastos até o branco.",
+		[2]= "Depois de um tempo todos saem para o trabalho, e só fica o adestrador. Vê-se também um portãozinho com fechadura de código, de botões gastos até o branco.",
 		[3]= "No depósito, as coisas estão arrumadas por dono, em montinhos, com os sapatos em cima. Você começa pelos que não têm sapatos.",
 		[4]= "O portãozinho foi lubrificado: faz tempo que um dos próprios bandidos o usa. Os cães nem se viram.",
 	},

@@ -19,8 +19,8 @@ truth_bag= {
 		[1]= [[Da guarita para o oeste, puseram tábuas por uns trezentos metros. Uma mulher grisalha anda sobre elas num carrinho e assenta a próxima. Tem no colo uma bolsa de oleado. Vária fica atrás de uma moita. "O senhor vai primeiro."]],
 		[2]= [[Você não tem tempo de dizer nada. A mulher olha para a moita atrás de você. "Varvara", diz ela. "Eu mandei esperar."]],
 		[3]= [[Vária olha para trás, entende, e vai. No começo, andando. A mulher ergue a bolsa com as duas mãos, como uma desculpa. "Eu peguei", diz. "Vária, meu bem, eu peguei, e o trem saiu."]],
-		[4]= [[Na bolsa há uma calça de malha de criança e um termômetro. À noite, Vária tira da trouxa um caramelo que guardava para quando chegasse e o corta em três. "Daqui eu não vou adiante", diz. "O senhor não fique chateado."]],
-		[5]= "De manhã o carrinho está pronto e aguenta qualquer solavanco. A mãe experimenta e, pela primeira vez, não vai para o oeste, vai à toa, até o rio.",
+		[4]= [[Na bolsa há uma calça de malha de criança e um termômetro. Depois, Vária tira da trouxa um caramelo que guardava para quando chegasse e o corta em três. "Daqui eu não vou adiante", diz. "O senhor não fique chateado."]],
+		[5]= "No fim o carrinho está pronto e aguenta qualquer solavanco. A mãe experimenta e, pela primeira vez, não vai para o oeste, vai à toa, até o rio.",
 		[6]= [[Vária acompanha você até o fim das tábuas, depois de copiar a página e meia do caderno. "Diga à Kátia que o senhor andou depressa. Eu confirmo."]],
 	},
 	choice= {
@@ -74,7 +74,7 @@ truth_tunnel= {
 	name= "O túnel",
 	episode= {
 		[1]= "Daqui há uma só estrada, através da serra. O túnel está tapado de cera até o teto, e a cera zumbe. Os trilhos entram direto nela. O Progresso defuma os próprios trens com alguma coisa.",
-		[2]= [[Até de manhã você se sente um idiota. De manhã, o trilho começa a cantar. "A gente por acaso estava perto", diz Ruslan. "Há um mês que por acaso está. Fechem as janelas." A locomotiva entra na cera como uma faca, e cheira a igreja por uma semana.]],
+		[2]= [[Por horas você se sente um idiota. Depois, o trilho começa a cantar. "A gente por acaso estava perto", diz Ruslan. "Há um mês que por acaso está. Fechem as janelas." A locomotiva entra na cera como uma faca, e cheira a igreja por uma semana.]],
 		[3]= "No meio do caminho, preso na cera, há um carrinho de linha com três pessoas, inteiras, como em âmbar. Vinham do outro lado. Você passa de lado.",
 		[4]= "Lá em cima há neve e um vento de vinte metros por segundo, com rajadas. Você se pega compondo um boletim. Do outro lado, os rios já correm para o leste.",
 	},

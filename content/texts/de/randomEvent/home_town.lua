@@ -43,7 +43,7 @@ home_garage= {
 	episode= {
 		[1]= "Den Schlüssel hättest du nicht gebraucht. Die Garage hat man aufgebrochen und höflich wieder zugemacht, mit einem Stock davor. Das Motorrad ist weg. Geblieben ist die Kiste unter der Werkbank, die Nina immer wegwerfen wollte.",
 		[2]= "Federn, Schrauben, eine halbe Dose Öl. Eine der Federn würde in deine Pistole passen.",
-		[3]= "Der Schraubstock kennt deine Hand noch. Gegen Abend drückst du einmal leer ab, und die Pistole sagt, was sie sagen soll.",
+		[3]= "Der Schraubstock kennt deine Hand noch. Endlich drückst du einmal leer ab, und die Pistole sagt, was sie sagen soll.",
 	},
 	choice= {
 		[1]= "Die Kiste öffnen",

@@ -6,7 +6,7 @@ bandit_den= {
 		[2]= "Die Banditen taumeln hustend auf den Hof, in dem, was sie gerade anhatten. Die Gewehre sind noch drin, aber die Äxte standen an der Treppe.",
 		[3]= "Es ist still geworden. Die Kinderdecke diente, wie sich zeigt, zum Einwickeln eines Grammofons. Darauf haben sie besser aufgepasst als auf alles andere.",
 		[4]= "Das Rohr summt und verstummt. Heraus kommt keiner. Der Posten wacht auf, schaut zur Tür hinein, nimmt die Mütze ab und geht die Straße hinunter davon.",
-		[5]= "Bei der dritten Flasche kommt heraus, dass sie den Ort satthaben und es im Süden Äpfel geben soll. Am Morgen sind sie weg. Was sie nicht tragen konnten, gehört dir.",
+		[5]= "Bei der dritten Flasche kommt heraus, dass sie den Ort satthaben und es im Süden Äpfel geben soll. Dann sind sie weg. Was sie nicht tragen konnten, gehört dir.",
 	},
 	choice= {
 		[1]= "Bewaffnet hineingehen",
@@ -97,7 +97,7 @@ marauder_post= {
 		[2]= "„Du bist der Dritte dieses Jahr“, sagt der Älteste. „Der Erste hatte nichts, der Zweite hat uns verprügelt.“ Allen dreien wackeln die Zähne.",
 		[3]= "In der Bude liegt ein Heft mit den Spalten „Eingang“ und „Ausgang“. Benutzt wurde nur die zweite.",
 		[4]= "Die Dosen werden auf der Stelle geöffnet. Als er fertig ist, nimmt der Älteste das Brett ab. „Damit ist der Plan erfüllt.“ Sie gehen und lassen den Posten, wie er ist.",
-		[5]= "Sie teilen die Pillen einzeln auf und hören sich das mit den Kiefernnadeln und Moosbeeren an wie einen Vortrag. Am Abend sind sie in den Wald aufgebrochen. Der Posten gehört dir.",
+		[5]= "Sie teilen die Pillen einzeln auf und hören sich das mit den Kiefernnadeln und Moosbeeren an wie einen Vortrag. Bald sind sie in den Wald aufgebrochen. Der Posten gehört dir.",
 	},
 	choice= {
 		[1]= "Hingehen und reden",
@@ -112,7 +112,7 @@ bandit_yard= {
 	name= "Das Banditendepot",
 	episode= {
 		[1]= "Hierher kommt, was auf den Straßen geraubt wird. Das Lager bewacht der Hundeführer. Er geht am Zaun entlang, und die Hunde drehen im selben Moment die Köpfe.",
-		[2]= "Mittags fahren alle zur Arbeit, und nur der Hundeführer bleibt. Außerdem sieht man eine Pforte mit Codeschloss, die Tasten weiß gewetzt.",
+		[2]= "Nach einer Weile fahren alle zur Arbeit, und nur der Hundeführer bleibt. Außerdem sieht man eine Pforte mit Codeschloss, die Tasten weiß gewetzt.",
 		[3]= "Im Lager liegen die Dinge nach Besitzern geordnet, in kleinen Haufen, obenauf die Schuhe. Du fängst mit denen an, bei denen keine Schuhe liegen.",
 		[4]= "Die Pforte ist geölt: Einer von ihnen benutzt sie schon lange. Die Hunde sehen sich nicht einmal um.",
 	},

@@ -19,8 +19,8 @@ truth_bag= {
 		[1]= "Vom Haus nach Westen sind Bretter gelegt, etwa dreihundert Meter weit. Eine grauhaarige Frau fährt darauf mit einem Rollwagen entlang und legt das nächste Brett an. Auf ihren Knien steht eine Wachstuchtasche. Warja bleibt hinter einem Busch stehen. „Gehen Sie zuerst.“",
 		[2]= "Du kommst nicht dazu, etwas zu sagen. Die Frau sieht an dir vorbei auf den Busch. „Warwara“, sagt sie. „Ich hab dir gesagt, du sollst warten.“",
 		[3]= "Warja dreht sich um, begreift und geht los. Anfangs im Schritt. Die Frau hebt mit beiden Händen die Tasche hoch, wie eine Entschuldigung. „Ich hab sie geholt“, sagt sie. „Warjenka, ich hab sie geholt, und da fuhr der Zug los.“",
-		[4]= "In der Tasche sind eine Kinderstrumpfhose und ein Fieberthermometer. Am Abend holt Warja ein Bonbon aus ihrem Bündel, das sie fürs Ankommen aufgehoben hat, und schneidet es in drei Teile. „Weiter komme ich nicht mit“, sagt sie. „Seien Sie nicht böse.“",
-		[5]= "Am Morgen ist der Rollstuhl fertig und nimmt jeden Buckel. Warjas Mutter probiert ihn aus und fährt zum ersten Mal nicht nach Westen, sondern einfach so, zum Fluss hinunter.",
+		[4]= "In der Tasche sind eine Kinderstrumpfhose und ein Fieberthermometer. Danach holt Warja ein Bonbon aus ihrem Bündel, das sie fürs Ankommen aufgehoben hat, und schneidet es in drei Teile. „Weiter komme ich nicht mit“, sagt sie. „Seien Sie nicht böse.“",
+		[5]= "Am Ende ist der Rollstuhl fertig und nimmt jeden Buckel. Warjas Mutter probiert ihn aus und fährt zum ersten Mal nicht nach Westen, sondern einfach so, zum Fluss hinunter.",
 		[6]= "Warja bringt dich bis ans Ende der Bretter; die anderthalb Seiten aus dem Heft hat sie sich abgeschrieben. „Sagen Sie Katja, dass Sie schnell gegangen sind. Ich bestätige es.“",
 	},
 	choice= {
@@ -74,7 +74,7 @@ truth_tunnel= {
 	name= "Der Tunnel",
 	episode= {
 		[1]= "Von hier gibt es einen einzigen Weg, durch den Bergkamm. Der Tunnel ist bis zur Decke mit Wachs verstopft, und das Wachs summt. Die Schienen führen geradewegs hinein. Progress räuchert seine eigenen Züge mit irgendetwas ein.",
-		[2]= "Bis zum Morgen kommst du dir dumm vor. Am Morgen fängt die Schiene an zu singen. „Wir waren zufällig in der Nähe“, sagt Ruslan. „Seit einem Monat schon, ganz zufällig. Macht die Fenster zu.“ Die Lok geht durchs Wachs wie ein Messer und riecht noch eine Woche lang nach Kirche.",
+		[2]= "Stundenlang kommst du dir dumm vor. Dann fängt die Schiene an zu singen. „Wir waren zufällig in der Nähe“, sagt Ruslan. „Seit einem Monat schon, ganz zufällig. Macht die Fenster zu.“ Die Lok geht durchs Wachs wie ein Messer und riecht noch eine Woche lang nach Kirche.",
 		[3]= "Auf halbem Weg steckt eine Draisine mit drei Leuten im Wachs, heil, wie im Bernstein. Sie kamen von der anderen Seite. Du drückst dich seitlich vorbei.",
 		[4]= "Oben ist Schnee, und ein Wind von zwanzig Metern pro Sekunde, böig. Du ertappst dich dabei, eine Meldung zu verfassen. Auf der anderen Seite fließen die Flüsse schon nach Osten.",
 	},

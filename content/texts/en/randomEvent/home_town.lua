@@ -43,7 +43,7 @@ home_garage= {
 	episode= {
 		[1]= "You needn't have brought the key. The garage has been broken open, then politely propped shut with a stick. The motorcycle is gone. What they left is the box under the bench, which Nina always wanted thrown out.",
 		[2]= "Springs, screws, half a tin of oil. One of the springs would fit your pistol.",
-		[3]= "The vice still knows your hand. By evening you pull the trigger on an empty chamber, and it clicks as it should.",
+		[3]= "The vice still knows your hand. At last you pull the trigger on an empty chamber, and it clicks as it should.",
 	},
 	choice= {
 		[1]= "Open the box",

@@ -7,7 +7,7 @@ bandit_den= {
 		[2]= "The bandits tumble into the yard, coughing, in whatever they had on. The guns are still inside, but the axes stood by the porch.",
 		[3]= "It has gone quiet. The child's blanket, it turns out, was for wrapping a gramophone. They took better care of it than of anything else.",
 		[4]= "The pipe hums and falls silent. Nobody comes out. The sentry wakes, looks in at the door, takes off his cap and walks away down the street.",
-		[5]= "By the third bottle it emerges that they are sick of the place, and there are said to be apples in the south. In the morning they are gone. What they couldn't carry is yours.",
+		[5]= "By the third bottle it emerges that they are sick of the place, and there are said to be apples in the south. Then they are gone. What they couldn't carry is yours.",
 	},
 	choice= {
 		[1]= "Go in armed",
@@ -98,7 +98,7 @@ marauder_post= {
 		[2]= [["You're the third this year," says the eldest. "The first had nothing and the second beat us up." All three have loose teeth.]],
 		[3]= [[In the booth is a notebook with columns for "in" and "out". Only the second has been used.]],
 		[4]= [[The tins are opened on the spot. When he has finished, the eldest takes down the board. "That's the plan fulfilled." They go, leaving the post as it is.]],
-		[5]= "They share out the pills one by one and hear all about pine needles and cranberries as if at a lecture. By evening they have left for the woods. The post is yours.",
+		[5]= "They share out the pills one by one and hear all about pine needles and cranberries as if at a lecture. Soon they have left for the woods. The post is yours.",
 	},
 	choice= {
 		[1]= "Walk up and talk",
@@ -113,7 +113,7 @@ bandit_yard= {
 	name= "The bandits' depot",
 	episode= {
 		[1]= "All that is taken on the roads is brought here. The houndmaster guards the store. He walks along the wire, and the dogs turn their heads when he does.",
-		[2]= "At noon they all drive off to work and only the houndmaster stays. You can also see a side gate with a code lock, its buttons worn white.",
+		[2]= "After a while they all drive off to work and only the houndmaster stays. You can also see a side gate with a code lock, its buttons worn white.",
 		[3]= "In the store things are laid out by owner, in little heaps, with the shoes on top. You begin with those that have no shoes.",
 		[4]= "The side gate has been oiled: one of their own has long been using it. The dogs don't even look round.",
 	},

@@ -20,8 +20,8 @@ truth_bag= {
 		[1]= [[Planks have been laid westwards from the hut for some three hundred metres. A grey-haired woman rides along them on a trolley and lays the next one. She has an oilcloth bag on her knees. Varya stops behind a bush. "You go first."]],
 		[2]= [[You have no time to say anything. The woman is looking past you, at the bush. "Varvara," she says. "I told you to wait."]],
 		[3]= [[Varya looks round, understands, and goes. At a walk, to begin with. The woman lifts the bag in both hands, like an excuse. "I got it," she says. "Varya, love, I got it, and the train started."]],
-		[4]= [[In the bag are a child's leggings and a thermometer. That evening Varya takes from her bundle a sweet she was keeping for when she got there, and cuts it in three. "I shan't be coming any further," she says. "You mustn't mind."]],
-		[5]= "By morning the wheelchair is ready and will take any bump. Her mother tries it, and for the first time goes not west but nowhere in particular, down to the river.",
+		[4]= [[In the bag are a child's leggings and a thermometer. Afterwards Varya takes from her bundle a sweet she was keeping for when she got there, and cuts it in three. "I shan't be coming any further," she says. "You mustn't mind."]],
+		[5]= "In the end the wheelchair is ready and will take any bump. Her mother tries it, and for the first time goes not west but nowhere in particular, down to the river.",
 		[6]= [[Varya sees you to the end of the planks, having copied out the page and a half from the notebook. "Tell Katya you walked fast. I'll back you up."]],
 	},
 	choice= {
@@ -75,7 +75,7 @@ truth_tunnel= {
 	name= "The tunnel",
 	episode= {
 		[1]= "From here there is one road, through the ridge. The tunnel is plugged with wax to the roof, and the wax is humming. The rails run straight into it. Progress smokes its own trains with something.",
-		[2]= [[You feel a fool until morning. In the morning the rail begins to sing. "We happened to be near," says Ruslan. "We've been happening to for a month. Shut the windows." The engine goes through the wax like a knife, and smells of church for a week.]],
+		[2]= [[You feel a fool for hours. Then the rail begins to sing. "We happened to be near," says Ruslan. "We've been happening to for a month. Shut the windows." The engine goes through the wax like a knife, and smells of church for a week.]],
 		[3]= "Halfway along, a handcar with three people on it is set in the wax, whole, as in amber. They were coming from the other side. You go by sideways.",
 		[4]= "On top there is snow, and a wind of twenty metres a second, gusting. You catch yourself composing a report. On the far side the rivers already run east.",
 	},

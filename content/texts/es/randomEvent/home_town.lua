@@ -43,7 +43,7 @@ home_garage= {
 	episode= {
 		[1]= "La llave sobraba. El garaje lo han forzado y luego, por educación, lo han atrancado con un palo. La moto no está. Queda la caja de debajo del banco, la que Nina siempre quiso tirar.",
 		[2]= "Muelles, tornillos, media lata de aceite. Uno de los muelles le iría a tu pistola.",
-		[3]= "El tornillo de banco aún conoce tu mano. Hacia la tarde aprietas el gatillo en vacío, y dice lo que tiene que decir.",
+		[3]= "El tornillo de banco aún conoce tu mano. Por fin aprietas el gatillo en vacío, y dice lo que tiene que decir.",
 	},
 	choice= {
 		[1]= "Abrir la caja",

@@ -6,7 +6,7 @@ bandit_den= {
 		[2]= "Los bandidos salen dando tumbos al patio, tosiendo, con lo que llevaban puesto. Las armas siguen dentro, pero las hachas estaban en el porche.",
 		[3]= "Se ha hecho el silencio. Resulta que la manta de niño era para envolver un gramófono. Lo cuidaban más que a nada.",
 		[4]= "El tubo zumba y se calla. No sale nadie. El centinela se despierta, se asoma a la puerta, se quita la gorra y se aleja calle abajo.",
-		[5]= "Con la tercera botella sale a relucir que están hartos del sitio, y que en el sur dicen que hay manzanas. Por la mañana se han ido. Lo que no han podido llevarse es tuyo.",
+		[5]= "Con la tercera botella sale a relucir que están hartos del sitio, y que en el sur dicen que hay manzanas. Luego se han ido. Lo que no han podido llevarse es tuyo.",
 	},
 	choice= {
 		[1]= "Entrar armado",
@@ -97,7 +97,7 @@ marauder_post= {
 		[2]= "«Eres el tercero del año —dice el mayor—. El primero no llevaba nada y el segundo nos pegó». A los tres se les mueven los dientes.",
 		[3]= "En la garita hay un cuaderno con columnas de «entradas» y «salidas». Solo se ha usado la segunda.",
 		[4]= "Las latas se abren allí mismo. Cuando acaba, el mayor descuelga la tabla. «Plan cumplido». Se van, dejando el puesto como está.",
-		[5]= "Los tres se reparten las pastillas una a una y escuchan lo de las agujas de pino y los arándanos como en una conferencia. Por la noche se han ido al bosque. El puesto es tuyo.",
+		[5]= "Los tres se reparten las pastillas una a una y escuchan lo de las agujas de pino y los arándanos como en una conferencia. Al poco rato se han ido al bosque. El puesto es tuyo.",
 	},
 	choice= {
 		[1]= "Acercarse y hablar",
@@ -112,7 +112,7 @@ bandit_yard= {
 	name= "La cochera de los bandidos",
 	episode= {
 		[1]= "Aquí traen todo lo que quitan en las carreteras. El almacén lo guarda el perrero. Anda junto a la alambrada, y los perros vuelven la cabeza cuando él la vuelve.",
-		[2]= "A mediodía se van todos a trabajar y solo queda el perrero. También se ve un portillo con cerradura de código, con los botones gastados hasta el blanco.",
+		[2]= "Al cabo de un rato se van todos a trabajar y solo queda el perrero. También se ve un portillo con cerradura de código, con los botones gastados hasta el blanco.",
 		[3]= "En el almacén las cosas están ordenadas por dueño, en montoncitos, con los zapatos encima. Empiezas por los que no tienen zapatos.",
 		[4]= "El portillo está engrasado: alguno de los suyos lo usa desde hace tiempo. Los perros ni se vuelven.",
 	},

@@ -19,8 +19,8 @@ truth_bag= {
 		[1]= "Desde la caseta hay tablas puestas hacia el oeste, unos trescientos metros. Una mujer de pelo gris va por ellas en un carrito y coloca la siguiente. En las rodillas lleva una bolsa de hule. Varia se para detrás de un arbusto. «Ve tú primero».",
 		[2]= "No te da tiempo a decir nada. La mujer mira por encima de tu hombro, hacia el arbusto. «Varvara —dice—. Te dije que esperaras».",
 		[3]= "Varia se vuelve, comprende y va hacia la mujer. Al principio, andando. Ella levanta la bolsa con las dos manos, como una disculpa. «La cogí —dice—. Varia, cielo, la cogí, y arrancó el tren».",
-		[4]= "En la bolsa hay unos leotardos de niña y un termómetro. Esa noche Varia saca del hatillo un caramelo que guardaba para cuando llegara, y lo parte en tres. «Yo ya no sigo —dice—. No te enfades».",
-		[5]= "Por la mañana el carrito está listo y aguanta cualquier bache. La madre lo prueba y, por primera vez, no va hacia el oeste, sino a ningún sitio en concreto, al río.",
+		[4]= "En la bolsa hay unos leotardos de niña y un termómetro. Después Varia saca del hatillo un caramelo que guardaba para cuando llegara, y lo parte en tres. «Yo ya no sigo —dice—. No te enfades».",
+		[5]= "Al final el carrito está listo y aguanta cualquier bache. La madre lo prueba y, por primera vez, no va hacia el oeste, sino a ningún sitio en concreto, al río.",
 		[6]= "Varia te acompaña hasta el final de las tablas; ya ha copiado la página y media del cuaderno. «Dile a Katia que fuiste deprisa. Yo te respaldo».",
 	},
 	choice= {
@@ -74,7 +74,7 @@ truth_tunnel= {
 	name= "El túnel",
 	episode= {
 		[1]= "Desde aquí hay un solo camino, a través de la sierra. El túnel está tapado de cera hasta la bóveda, y la cera zumba. Los raíles entran derechos en ella. Progreso ahúma sus trenes con algo.",
-		[2]= "Te sientes idiota hasta la mañana. Por la mañana el raíl empieza a cantar. «Pasábamos por aquí —dice Ruslán—. Llevamos un mes pasando por aquí. Cierra las ventanillas». La locomotora atraviesa la cera como un cuchillo, y huele a iglesia una semana.",
+		[2]= "Te sientes idiota durante horas. Luego el raíl empieza a cantar. «Pasábamos por aquí —dice Ruslán—. Llevamos un mes pasando por aquí. Cierra las ventanillas». La locomotora atraviesa la cera como un cuchillo, y huele a iglesia una semana.",
 		[3]= "A medio camino hay una vagoneta con tres personas atrapada en la cera, entera, como en ámbar. Venían del otro lado. Pasas de costado.",
 		[4]= "Arriba hay nieve, y un viento de veinte metros por segundo, con rachas. Te sorprendes redactando un parte. Al otro lado los ríos ya corren hacia el este.",
 	},

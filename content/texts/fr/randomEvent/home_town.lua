@@ -43,7 +43,7 @@ home_garage= {
 	episode= {
 		[1]= "Tu n'avais pas besoin de la clé. Le garage a été forcé, puis poliment refermé avec un bâton. La moto n'est plus là. Il reste la caisse sous l'établi, que Nina voulait toujours jeter.",
 		[2]= "Des ressorts, des vis, une demi-boîte d'huile. Un des ressorts irait dans ton pistolet.",
-		[3]= "L'étau connaît encore ta main. Vers le soir, tu presses la détente à vide, et le pistolet dit ce qu'il doit dire.",
+		[3]= "L'étau connaît encore ta main. Enfin, tu presses la détente à vide, et le pistolet dit ce qu'il doit dire.",
 	},
 	choice= {
 		[1]= "Ouvrir la caisse",

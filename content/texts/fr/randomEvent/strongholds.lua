@@ -6,7 +6,7 @@ bandit_den= {
 		[2]= "Les bandits déboulent dans la cour en toussant, dans la tenue où ils étaient. Les fusils sont restés dedans, mais les haches étaient près du perron.",
 		[3]= "Le calme est revenu. La couverture d'enfant servait en fait à emballer un gramophone. Les bandits en prenaient plus soin que de tout le reste.",
 		[4]= "Le tuyau bourdonne et se tait. Personne ne sort. La sentinelle se réveille, regarde par la porte, ôte sa casquette et s'éloigne dans la rue.",
-		[5]= "À la troisième bouteille, les bandits avouent qu'ils en ont assez de cet endroit, et qu'au sud, paraît-il, il y a des pommes. Au matin, ils sont partis. Ce qu'ils n'ont pas pu porter est à toi.",
+		[5]= "À la troisième bouteille, les bandits avouent qu'ils en ont assez de cet endroit, et qu'au sud, paraît-il, il y a des pommes. Puis ils sont partis. Ce qu'ils n'ont pas pu porter est à toi.",
 	},
 	choice= {
 		[1]= "Entrer en armes",
@@ -97,7 +97,7 @@ marauder_post= {
 		[2]= "« Tu es le troisième de l'année, dit l'aîné. Le premier n'avait rien, et le deuxième nous a rossés. » Tous les trois ont les dents qui bougent.",
 		[3]= "Dans la guérite, un cahier avec des colonnes « entrées » et « sorties ». Seule la deuxième a servi.",
 		[4]= "Les boîtes sont ouvertes sur place. Quand il a fini, l'aîné décroche la planche. « Le plan est rempli. » Ils s'en vont en laissant le poste tel quel.",
-		[5]= "Les trois se partagent les pilules une à une et t'écoutent parler d'aiguilles de pin et de canneberges comme à un cours. Le soir, ils sont partis pour les bois. Le poste est à toi.",
+		[5]= "Les trois se partagent les pilules une à une et t'écoutent parler d'aiguilles de pin et de canneberges comme à un cours. Bientôt, ils sont partis pour les bois. Le poste est à toi.",
 	},
 	choice= {
 		[1]= "T'approcher et parler",
@@ -112,7 +112,7 @@ bandit_yard= {
 	name= "Le dépôt des bandits",
 	episode= {
 		[1]= "Tout ce qu'on prend sur les routes atterrit ici. Le maître-chien garde la réserve. Il longe le grillage, et les chiens tournent la tête en même temps que lui.",
-		[2]= "À midi, les bandits partent tous au travail, et seul reste le maître-chien. On voit aussi un portillon à code, aux boutons usés jusqu'au blanc.",
+		[2]= "Au bout d'un moment, les bandits partent tous au travail, et seul reste le maître-chien. On voit aussi un portillon à code, aux boutons usés jusqu'au blanc.",
 		[3]= "Dans la réserve, les affaires sont rangées par propriétaire, en petits tas, les chaussures dessus. Tu commences par ceux qui n'ont pas de chaussures.",
 		[4]= "Le portillon a été huilé : un des leurs s'en sert depuis longtemps. Les chiens ne se retournent même pas.",
 	},

@@ -19,8 +19,8 @@ truth_bag= {
 		[1]= "Depuis la maison, des planches sont posées vers l'ouest, sur quelque trois cents mètres. Une femme aux cheveux gris y roule sur un chariot et pose la suivante. Elle a sur les genoux un sac de toile cirée. Varia s'arrête derrière un buisson. « Vous d'abord. »",
 		[2]= "Tu n'as le temps de rien dire. La femme regarde derrière toi, le buisson. « Varvara, dit-elle. Je t'avais dit d'attendre. »",
 		[3]= "Varia se retourne, comprend, et y va. Au pas, pour commencer. La femme lève le sac à deux mains, comme une excuse. « Je l'ai pris, dit-elle. Varia, ma chérie, je l'ai pris, et le train est parti. »",
-		[4]= "Dans le sac, il y a des collants d'enfant et un thermomètre. Le soir, Varia sort de son baluchon un bonbon qu'elle gardait pour l'arrivée, et le coupe en trois. « Je n'irai pas plus loin, dit-elle. Il ne faut pas m'en vouloir. »",
-		[5]= "Au matin, le chariot est prêt et passe toutes les bosses. La mère l'essaie et, pour la première fois, ne va pas vers l'ouest mais nulle part en particulier : à la rivière.",
+		[4]= "Dans le sac, il y a des collants d'enfant et un thermomètre. Ensuite, Varia sort de son baluchon un bonbon qu'elle gardait pour l'arrivée, et le coupe en trois. « Je n'irai pas plus loin, dit-elle. Il ne faut pas m'en vouloir. »",
+		[5]= "À la fin, le chariot est prêt et passe toutes les bosses. La mère l'essaie et, pour la première fois, ne va pas vers l'ouest mais nulle part en particulier : à la rivière.",
 		[6]= "Varia t'accompagne au bout des planches, après avoir recopié la page et demie du cahier. « Dites à Katia que vous avez marché vite. Je confirmerai. »",
 	},
 	choice= {
@@ -74,7 +74,7 @@ truth_tunnel= {
 	name= "Le tunnel",
 	episode= {
 		[1]= "À partir d'ici, il n'y a qu'une route, à travers la crête. Le tunnel est bouché de cire jusqu'à la voûte, et la cire bourdonne. Les rails y entrent tout droit. Pour passer, le Progrès enfume ses trains avec on ne sait quoi.",
-		[2]= "Tu te sens idiot jusqu'au matin. Au matin, le rail se met à chanter. « On était dans le coin, dit Rouslan. Ça fait un mois qu'on y est. Fermez les fenêtres. » La locomotive entre dans la cire comme un couteau, et sent l'église pendant une semaine.",
+		[2]= "Tu te sens idiot pendant des heures. Puis le rail se met à chanter. « On était dans le coin, dit Rouslan. Ça fait un mois qu'on y est. Fermez les fenêtres. » La locomotive entre dans la cire comme un couteau, et sent l'église pendant une semaine.",
 		[3]= "À mi-chemin, une draisine avec trois personnes est prise dans la cire, entière, comme dans l'ambre. Les trois venaient de l'autre côté. Tu passes de biais.",
 		[4]= "En haut, il y a de la neige, et un vent de vingt mètres par seconde, en rafales. Tu te surprends à composer un bulletin. De l'autre côté, les rivières coulent déjà vers l'est.",
 	},

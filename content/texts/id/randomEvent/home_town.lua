@@ -43,7 +43,7 @@ home_garage= {
 	episode= {
 		[1]= "Kuncinya ternyata tak perlu. Garasi ini sudah dibobol, lalu dengan sopan ditutup lagi dan diganjal tongkat. Sepeda motornya hilang. Yang tersisa kotak di bawah meja kerja, yang selalu ingin dibuang Nina.",
 		[2]= "Pegas, sekrup, setengah kaleng oli. Salah satu pegasnya cocok untuk pistolmu.",
-		[3]= "Ragum itu masih kenal tanganmu. Menjelang malam kamu menarik pelatuk tanpa peluru, dan bunyinya sudah benar.",
+		[3]= "Ragum itu masih kenal tanganmu. Akhirnya kamu menarik pelatuk tanpa peluru, dan bunyinya sudah benar.",
 	},
 	choice= {
 		[1]= "Buka kotaknya",

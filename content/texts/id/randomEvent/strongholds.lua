@@ -6,7 +6,7 @@ bandit_den= {
 		[2]= "Para bandit berhamburan ke halaman, terbatuk, berpakaian seadanya. Senapannya masih di dalam, tapi kapak-kapak berdiri di dekat beranda.",
 		[3]= "Sudah sunyi. Selimut anak itu ternyata untuk membungkus gramofon. Barang itu mereka rawat lebih baik dari apa pun.",
 		[4]= "Cerobongnya berdengung lalu diam. Tak ada yang keluar. Penjaganya bangun, melongok di pintu, melepas topi, dan berjalan pergi menyusuri jalan.",
-		[5]= "Di botol ketiga terungkap bahwa mereka muak dengan tempat ini, dan kabarnya di selatan ada apel. Paginya mereka sudah pergi. Yang tak terbawa jadi milikmu.",
+		[5]= "Di botol ketiga terungkap bahwa mereka muak dengan tempat ini, dan kabarnya di selatan ada apel. Lalu mereka sudah pergi. Yang tak terbawa jadi milikmu.",
 	},
 	choice= {
 		[1]= "Masuk bersenjata",
@@ -97,7 +97,7 @@ marauder_post= {
 		[2]= [["Kamu yang ketiga tahun ini," kata yang tertua. "Yang pertama tak punya apa-apa dan yang kedua memukuli kami." Gigi mereka bertiga goyang.]],
 		[3]= [[Di pos itu ada buku dengan kolom "masuk" dan "keluar". Yang terpakai hanya kolom kedua.]],
 		[4]= [[Kalengnya dibuka di tempat. Selesai makan, yang tertua menurunkan papannya. "Target terpenuhi." Mereka pergi, posnya ditinggal begitu saja.]],
-		[5]= "Pilnya mereka bagi satu-satu dan soal daun pinus serta kranberi mereka dengarkan seperti kuliah. Petangnya mereka sudah berangkat ke hutan. Posnya milikmu.",
+		[5]= "Pilnya mereka bagi satu-satu dan soal daun pinus serta kranberi mereka dengarkan seperti kuliah. Tak lama kemudian mereka sudah berangkat ke hutan. Posnya milikmu.",
 	},
 	choice= {
 		[1]= "Hampiri dan bicara",
@@ -112,7 +112,7 @@ bandit_yard= {
 	name= "Pangkalan bandit",
 	episode= {
 		[1]= "Semua rampasan di jalan dibawa ke sini. Pawang anjing menjaga gudangnya. Ia berjalan menyusuri kawat, dan kepala anjing-anjing ikut menoleh.",
-		[2]= "Tengah hari mereka semua berangkat kerja dan hanya si pawang yang tinggal. Terlihat juga pintu kecil berkunci kode, tombolnya aus memutih.",
+		[2]= "Setelah beberapa lama mereka semua berangkat kerja dan hanya si pawang yang tinggal. Terlihat juga pintu kecil berkunci kode, tombolnya aus memutih.",
 		[3]= "Di gudang barang ditata menurut pemiliknya, setumpuk-setumpuk, dengan sepatu di atasnya. Kamu mulai dari yang tak ada sepatunya.",
 		[4]= "Pintu kecil itu sudah diminyaki: rupanya lama dipakai salah satu dari mereka. Anjing-anjing bahkan tak menoleh.",
 	},

@@ -19,8 +19,8 @@ truth_bag= {
 		[1]= [[Dari gubuk itu terpasang papan ke arah barat, kira-kira tiga ratus meter. Seorang perempuan beruban meluncur di atasnya dengan papan beroda dan memasang papan berikutnya. Di pangkuannya ada tas kain minyak. Varya berhenti di balik semak. "Bapak duluan."]],
 		[2]= [[Kamu tak sempat bicara. Perempuan itu memandang melewatimu, ke semak. "Varvara," katanya. "Ibu kan sudah bilang tunggu."]],
 		[3]= [[Varya menoleh, mengerti, lalu menghampiri. Mula-mula berjalan biasa. Perempuan itu mengangkat tasnya dengan dua tangan, seperti alasan. "Sudah Ibu ambil," katanya. "Varya, Nak, sudah Ibu ambil, tapi keretanya jalan."]],
-		[4]= [[Di tas itu ada celana hangat anak dan termometer. Petang itu Varya mengeluarkan dari buntalannya permen yang ia simpan untuk saat tiba, dan memotongnya jadi tiga. "Saya sampai di sini saja," katanya. "Bapak jangan sedih, ya."]],
-		[5]= "Paginya kursi roda itu siap dan sanggup melewati gundukan apa pun. Ibu Varya mencobanya, dan untuk pertama kali pergi bukan ke barat tapi ke mana saja, ke tepi sungai.",
+		[4]= [[Di tas itu ada celana hangat anak dan termometer. Sesudahnya Varya mengeluarkan dari buntalannya permen yang ia simpan untuk saat tiba, dan memotongnya jadi tiga. "Saya sampai di sini saja," katanya. "Bapak jangan sedih, ya."]],
+		[5]= "Akhirnya kursi roda itu siap dan sanggup melewati gundukan apa pun. Ibu Varya mencobanya, dan untuk pertama kali pergi bukan ke barat tapi ke mana saja, ke tepi sungai.",
 		[6]= [[Varya mengantarmu sampai ujung papan, setelah menyalin satu setengah halaman dari buku itu. "Bilang ke Katya Bapak jalannya cepat. Saya saksinya."]],
 	},
 	choice= {
@@ -74,7 +74,7 @@ truth_tunnel= {
 	name= "Terowongan",
 	episode= {
 		[1]= "Dari sini jalannya satu, menembus pegunungan. Terowongannya tersumbat lilin lebah sampai ke langit-langit, dan lilinnya berdengung. Relnya langsung masuk ke situ. Progres mengasapi keretanya sendiri dengan sesuatu.",
-		[2]= [[Sampai pagi kamu merasa bodoh. Paginya rel mulai bernyanyi. "Kebetulan kami di dekat sini," kata Ruslan. "Sudah sebulan kami kebetulan. Tutup jendelanya." Lokomotif menembus lilin seperti pisau, dan baunya seperti gereja selama sepekan.]],
+		[2]= [[Berjam-jam kamu merasa bodoh. Lalu rel mulai bernyanyi. "Kebetulan kami di dekat sini," kata Ruslan. "Sudah sebulan kami kebetulan. Tutup jendelanya." Lokomotif menembus lilin seperti pisau, dan baunya seperti gereja selama sepekan.]],
 		[3]= "Di tengah jalan ada lori dorong dengan tiga orang di atasnya, terbenam dalam lilin, utuh, seperti dalam ambar. Mereka datang dari arah sebaliknya. Kamu lewat menyamping.",
 		[4]= "Di atas ada salju, dan angin dua puluh meter per detik, kadang lebih. Kamu tersadar sedang menyusun laporan. Di sisi sana sungai-sungai sudah mengalir ke timur.",
 	},

@@ -43,7 +43,7 @@ home_garage= {
 	episode= {
 		[1]= "La chiave non serviva. La porta l'hanno forzata e poi, con educazione, richiusa con un bastone. La moto non c'è più. È rimasta la cassa sotto il banco, quella che Nina voleva sempre buttare.",
 		[2]= "Molle, viti, mezzo barattolo d'olio. Una delle molle andrebbe bene per la tua pistola.",
-		[3]= "La morsa riconosce ancora la tua mano. Verso sera premi il grilletto a vuoto, e la pistola dice quello che deve.",
+		[3]= "La morsa riconosce ancora la tua mano. Finalmente premi il grilletto a vuoto, e la pistola dice quello che deve.",
 	},
 	choice= {
 		[1]= "Apri la cassa",

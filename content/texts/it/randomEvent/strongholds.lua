@@ -6,7 +6,7 @@ bandit_den= {
 		[2]= "I banditi ruzzolano in cortile tossendo, vestiti come capita. Le armi sono rimaste dentro, ma le asce erano accanto al portico.",
 		[3]= "È calato il silenzio. Si scopre che la coperta da bambino serviva ad avvolgere un grammofono. Ne avevano più cura che di tutto il resto.",
 		[4]= "Il tubo ronza e poi tace. Non esce nessuno. La sentinella si sveglia, guarda dentro, si toglie il berretto e se ne va per la strada.",
-		[5]= "Alla terza bottiglia salta fuori che il posto li ha stufati, e che al sud, dicono, ci sono le mele. Al mattino non ci sono più. Ciò che non hanno potuto portare è tuo.",
+		[5]= "Alla terza bottiglia salta fuori che il posto li ha stufati, e che al sud, dicono, ci sono le mele. Poi non ci sono più. Ciò che non hanno potuto portare è tuo.",
 	},
 	choice= {
 		[1]= "Entra armato",
@@ -97,7 +97,7 @@ marauder_post= {
 		[2]= "«Sei il terzo quest'anno», dice il più anziano. «Il primo non aveva niente e il secondo ci ha menati». A tutti e tre ballano i denti.",
 		[3]= "Nella garitta c'è un quaderno con le colonne «entrate» e «uscite». È usata solo la seconda.",
 		[4]= "Le scatolette le aprono sul posto. Finito di mangiare, il più anziano stacca il cartello. «Piano raggiunto». Se ne vanno e lasciano il posto com'è.",
-		[5]= "I tre si dividono le vitamine una a una e ascoltano la storia degli aghi di pino e dei mirtilli rossi come a una conferenza. A sera sono partiti per i boschi. Il posto è tuo.",
+		[5]= "I tre si dividono le vitamine una a una e ascoltano la storia degli aghi di pino e dei mirtilli rossi come a una conferenza. Poco dopo sono partiti per i boschi. Il posto è tuo.",
 	},
 	choice= {
 		[1]= "Avvicinati e parla",
@@ -112,7 +112,7 @@ bandit_yard= {
 	name= "La rimessa dei banditi",
 	episode= {
 		[1]= "Qui portano tutto ciò che prendono sulle strade. Al magazzino bada il canattiere: cammina lungo la rete, e i cani voltano la testa insieme a lui.",
-		[2]= "A mezzogiorno vanno tutti al lavoro e resta solo il canattiere. Si vede anche un cancelletto con la serratura a codice, i tasti consumati fino al bianco.",
+		[2]= "Dopo un po' vanno tutti al lavoro e resta solo il canattiere. Si vede anche un cancelletto con la serratura a codice, i tasti consumati fino al bianco.",
 		[3]= "Nel magazzino la roba è disposta per proprietario, in mucchietti, con le scarpe in cima. Cominci da quelli senza scarpe.",
 		[4]= "Il cancelletto è stato oliato: uno di loro lo usa da tempo. I cani non si voltano nemmeno.",
 	},

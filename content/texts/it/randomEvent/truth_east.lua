@@ -19,8 +19,8 @@ truth_bag= {
 		[1]= "Dal casello verso ovest sono posate delle assi, per circa trecento metri. Ci corre sopra, su un carrellino, una donna dai capelli grigi, e posa la successiva. Sulle ginocchia ha una borsa di tela cerata. Varja si ferma dietro un cespuglio. «Vada prima lei».",
 		[2]= "Non fai in tempo a dire niente. La donna guarda oltre te, verso il cespuglio. «Varvara», dice. «Ti avevo detto di aspettare».",
 		[3]= "Varja si volta, capisce, e va. All'inizio al passo. La donna solleva la borsa con tutte e due le mani, come una scusa. «L'ho presa», dice. «Varja, tesoro, l'ho presa, e il treno è partito».",
-		[4]= "Nella borsa ci sono dei pantaloncini di lana da bambina e un termometro. La sera Varja tira fuori dal fagotto una caramella che teneva per l'arrivo e la taglia in tre. «Io più avanti non vengo», dice. «Non si offenda».",
-		[5]= "Al mattino la sedia a rotelle è pronta e regge ogni buca. La madre la prova, e per la prima volta non va a ovest ma così, da nessuna parte, giù al fiume.",
+		[4]= "Nella borsa ci sono dei pantaloncini di lana da bambina e un termometro. Dopo Varja tira fuori dal fagotto una caramella che teneva per l'arrivo e la taglia in tre. «Io più avanti non vengo», dice. «Non si offenda».",
+		[5]= "Alla fine la sedia a rotelle è pronta e regge ogni buca. La madre la prova, e per la prima volta non va a ovest ma così, da nessuna parte, giù al fiume.",
 		[6]= "Varja ti accompagna fino in fondo alle assi, dopo aver ricopiato la pagina e mezza del quaderno. «Dica a Katja che è venuto a passo svelto. Io confermo».",
 	},
 	choice= {
@@ -74,7 +74,7 @@ truth_tunnel= {
 	name= "La galleria",
 	episode= {
 		[1]= "Da qui la strada è una, attraverso i monti. La galleria è tappata di cera fino alla volta, e la cera ronza. I binari ci entrano dritti. Progress i suoi treni li affumica con qualcosa.",
-		[2]= "Fino al mattino ti senti uno stupido. Al mattino la rotaia comincia a cantare. «Eravamo qui vicino», dice Ruslan. «È un mese che siamo qui vicino. Chiudete i finestrini». La locomotiva entra nella cera come un coltello, e per una settimana sa di chiesa.",
+		[2]= "Per ore ti senti uno stupido. Poi la rotaia comincia a cantare. «Eravamo qui vicino», dice Ruslan. «È un mese che siamo qui vicino. Chiudete i finestrini». La locomotiva entra nella cera come un coltello, e per una settimana sa di chiesa.",
 		[3]= "A metà strada c'è un carrello con tre persone, preso nella cera, intero, come nell'ambra. Venivano dall'altra parte. Passi di fianco.",
 		[4]= "In cima c'è neve, e un vento a venti metri al secondo, a raffiche. Ti sorprendi a comporre un bollettino. Dall'altra parte i fiumi vanno già a est.",
 	},
