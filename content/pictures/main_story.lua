@@ -6,12 +6,12 @@ return {
       {"person", x= 0.55, y= 0.78, size= 0.5, sits= true, isOld= true, hair= "grey", beard= "grey", shirt= "cloth", coat= "denim", trousers= "black", wears= {{"captain-hat-profile", "black", y= 1.0, size= 0.13}}},
       {"smoke", x= 0.7, y= 0.36, size= 0.34}, {"umbrella", x= 0.475, y= 0.36, size= 0.34, paint= "black", flies= true}, {"light", x= 0.55, y= 0.84, size= 0.2, strength= 0.6}, {"survivor", x= 0.16, y= 0.97, size= 0.46}, {"rain", strength= 0.5}}},
     truth_doctors_door= {place= "doorway", floor= "wood", bright= 1.1, things= {
-      {"model", model= "panel_wall", y= 0.8, size= 1, turn= 0, slant= 4}, {"model", model= "ward_door", x= 0.6, y= 0.81, size= 0.68, turn= 0, slant= 4},
-      {"survivor", x= 0.17, y= 0.97, size= 0.56}}},
+      {"model", model= "panel_wall", y= 0.74, size= 1, turn= 0, slant= 4}, {"model", model= "ward_door", x= 0.6, y= 0.75, size= 0.64, turn= 0, slant= 4},
+      {"survivor", x= 0.17, y= 0.93, size= 0.56}}},
     truth_doctors_dogs= {place= "doorway", floor= "wood", bright= 1.1, things= {
-      {"model", model= "panel_wall", y= 0.8, size= 1, turn= 0, slant= 4}, {"model", model= "ward_door", x= 0.6, y= 0.81, size= 0.68, turn= 0, slant= 4},
-      {"light", x= 0.58, y= 0.9, size= 0.4, strength= 0.35}, {"beast", model= "sleeping_dog", x= 0.82, y= 0.87, size= 0.2, mirror= true},
-      {"beast", model= "sleeping_dog", x= 0.52, y= 0.95, size= 0.24}, {"survivor", x= 0.17, y= 0.97, size= 0.56}}},
+      {"model", model= "panel_wall", y= 0.74, size= 1, turn= 0, slant= 4}, {"model", model= "ward_door", x= 0.6, y= 0.75, size= 0.64, turn= 0, slant= 4},
+      {"light", x= 0.58, y= 0.9, size= 0.4, strength= 0.35}, {"beast", model= "sleeping_dog", x= 0.8, y= 0.83, size= 0.21, mirror= true},
+      {"beast", model= "sleeping_dog", x= 0.5, y= 0.9, size= 0.25}, {"survivor", x= 0.17, y= 0.93, size= 0.56}}},
     truth_forge= {place= "cellar", things= {
       {"anvil", x= 0.68, y= 0.94, size= 0.3, paint= "iron"},
       {"light", x= 0.68, y= 0.6, size= 0.5},
