@@ -32,7 +32,7 @@ shared_roof= {
 	name= "Debaixo da ponte",
 	episode= {
 		[1]= [[Você foge do aguaceiro para debaixo de uma ponte. Já há ali um homem de espingarda serrada, claramente um salteador. Chão seco, só há para dois. "Até a chuva passar", diz ele.]],
-		[2]= "Ele ensinava marcenaria. A chuva parou faz tempo, mas a ponte ainda pinga, e vocês concordam que isso conta.",
+		[2]= "Ele ensinava marcenaria. Passa uma hora, e nenhum dos dois põe a mão para fora para ver se ainda chove.",
 		[3]= "A chuva afrouxa. Ele suspira e assobia para os amigos.",
 		[4]= "Recomeça a garoar. Mais cinco minutos, e teria bastado.",
 	},

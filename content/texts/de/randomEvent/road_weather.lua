@@ -32,7 +32,7 @@ shared_roof= {
 	name= "Unter der Brücke",
 	episode= {
 		[1]= "Vorm Wolkenbruch duckst du dich unter eine Brücke. Ein Mann mit abgesägter Flinte ist schon da, ganz klar ein Straßenräuber. Der trockene Boden reicht genau für zwei. „Bis der Regen aufhört“, sagt er.",
-		[2]= "Er war früher Werklehrer. Der Regen hat längst aufgehört, aber die Brücke tropft noch, und ihr seid euch einig, dass das zählt.",
+		[2]= "Er war früher Werklehrer. Eine Stunde vergeht, und keiner von euch streckt die Hand hinaus, um zu sehen, ob es noch regnet.",
 		[3]= "Der Regen lässt nach. Er seufzt und pfeift nach seinen Freunden.",
 		[4]= "Es fängt wieder an zu nieseln. Fünf Minuten noch, und es hätte gereicht.",
 	},

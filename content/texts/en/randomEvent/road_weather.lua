@@ -33,7 +33,7 @@ shared_roof= {
 	name= "Under the bridge",
 	episode= {
 		[1]= [[You duck under a bridge out of the downpour. A man with a sawn-off is there already, plainly a highwayman. There is just enough dry ground for two. "Till the rain stops," he says.]],
-		[2]= "He used to teach woodwork. The rain stopped long ago, but the bridge is still dripping, and you agree that this counts.",
+		[2]= "He used to teach woodwork. An hour goes by, and neither of you puts a hand out to see whether it is still raining.",
 		[3]= "The rain slackens. He sighs and whistles for his friends.",
 		[4]= "It begins to spit again. Five more minutes would have done it.",
 	},

@@ -32,7 +32,7 @@ shared_roof= {
 	name= "Bajo el puente",
 	episode= {
 		[1]= "Te metes bajo un puente para huir del aguacero. Ya hay allí un hombre con una recortada, a todas luces un salteador. Hay suelo seco justo para dos. «Hasta que escampe», dice.",
-		[2]= "El salteador era profesor de carpintería. Hace mucho que ha escampado, pero el puente sigue goteando, y acordáis que eso cuenta.",
+		[2]= "El salteador era profesor de carpintería. Pasa una hora, y ninguno de los dos saca la mano para ver si sigue lloviendo.",
 		[3]= "La lluvia afloja. El salteador suspira y silba a sus amigos.",
 		[4]= "Vuelve a chispear. Con cinco minutos más habría bastado.",
 	},

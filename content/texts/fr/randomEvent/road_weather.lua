@@ -32,7 +32,7 @@ shared_roof= {
 	name= "Sous le pont",
 	episode= {
 		[1]= "L'averse te pousse sous un pont. Un homme avec un fusil à canon scié y est déjà, un brigand, c'est clair. Il y a juste assez de sec pour deux. « Jusqu'à la fin de la pluie », dit-il.",
-		[2]= "Il enseignait le travail du bois. La pluie a cessé depuis longtemps, mais le pont goutte encore, et vous convenez que ça compte.",
+		[2]= "Il enseignait le travail du bois. Une heure passe, et aucun de vous deux ne tend la main dehors pour voir s'il pleut encore.",
 		[3]= "La pluie faiblit. Il soupire et siffle ses amis.",
 		[4]= "Il se remet à pleuvoter. Cinq minutes de plus auraient suffi.",
 	},

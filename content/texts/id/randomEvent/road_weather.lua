@@ -32,7 +32,7 @@ shared_roof= {
 	name= "Di bawah jembatan",
 	episode= {
 		[1]= [[Kamu berteduh di bawah jembatan dari hujan deras. Seorang lelaki bersenapan laras pendek sudah di situ, jelas-jelas begal. Tanah keringnya pas untuk dua orang. "Sampai hujan berhenti," katanya.]],
-		[2]= "Dulu ia guru pertukangan. Hujannya sudah lama berhenti, tapi jembatannya masih menetes, dan kalian sepakat itu masih terhitung hujan.",
+		[2]= "Dulu ia guru pertukangan. Satu jam berlalu, dan tak satu pun dari kalian mengulurkan tangan untuk memeriksa apakah masih hujan.",
 		[3]= "Hujannya mereda. Ia menghela napas lalu bersiul memanggil kawan-kawannya.",
 		[4]= "Gerimis mulai lagi. Padahal lima menit lagi saja sudah cukup.",
 	},

@@ -32,7 +32,7 @@ shared_roof= {
 	name= "Sotto il ponte",
 	episode= {
 		[1]= "Per l'acquazzone ti infili sotto un ponte. C'è già un uomo con un fucile a canne mozze, chiaramente un brigante. L'asciutto basta giusto per due. «Finché non smette», dice.",
-		[2]= "Il brigante insegnava falegnameria a scuola. Di piovere ha smesso da un pezzo, ma il ponte gocciola ancora, e convenite che vale.",
+		[2]= "Il brigante insegnava falegnameria a scuola. Passa un'ora, e nessuno dei due mette fuori la mano per vedere se piove ancora.",
 		[3]= "La pioggia cala. Il brigante sospira e fischia agli amici.",
 		[4]= "Ricomincia a piovigginare. Bastavano altri cinque minuti.",
 	},
