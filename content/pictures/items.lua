@@ -319,5 +319,8 @@ return {
     rep_irkutsk= {"@lynx", "orange"},
   }},
   -- The small signs beside prices, pale so that they take the colour of the figure.
-  {folder= "image/interface/currency/", draw= "object", paintAll= "pale", relief= 0.55, hasWords= true, like= "image/items/"},
+  {folder= "image/interface/currency/", draw= "object", paintAll= "pale", relief= 0.55, hasWords= true, like= "image/items/", files= {
+    -- Prices tint it black, so its print is gaps.
+    black_ruble= {"@banknote_sign", noShadow= true},
+  }},
 }

@@ -47,6 +47,7 @@ return {
   ["@ladder_pit"]= {{"M2 68Q10 46 50 46T98 68Q92 94 50 95T2 68Z", "earth"}, {"M14 69Q20 56 50 56T86 69Q80 85 50 85T14 69Z", "black"}, {"M36 78 46 6M60 80 70 8", 2, 6}, {"M44 20H68M42 34H66M40 48H64M38 62H62", 2, 5}},
   -- Sugar is white and sweet; this has a skull on its label.
   ["@chemical_sack"]= {{"M20 34Q8 56 10 84Q12 96 28 95H72Q88 96 90 84Q92 56 80 34Z", 1}, {"M24 34Q26 16 14 10Q50 18 86 10Q74 16 76 34Z", 1}, {"M22 35H78", "straw", 6}, {"M28 48H72V82H28Z", 2}, {"M50 53 62 74H38Z", "black", 3}, {"M50 61v6M50 71h.1", "black", 3.5}},
+  ["@banknote_sign"]= {{"M0 20H100V80H0ZM8 28V72H92V28Z", 1}, {"M50 50h.1", 1, 25}, {"M21 50h.1M79 50h.1", 1, 4}},
   ["@banknote"]= {{"M2 24H98V76H2Z", 1}, {"M9 31H91V69H9Z", 2, 2.5}, {"M50 50h.1", 2, 30}, {"M45 62V38H52Q60 39 60 45.5T52 53H45", 1, 5}, {"M20 50h.1M80 50h.1", 2, 8}},
   ["@price_tag"]= {{"M82 18Q100 2 92 34", "straw", 4}, {"M8 54 48 10H90V52L50 96ZM78 18Q70 18 70 26T78 34T86 26T78 18Z", 1}, {"M38 70 38 44H47Q56 45 56 52T47 60H32M32 66H48", "bone", 5}},
   -- Made in a shed: a water pipe on a board, held by tape and wire
