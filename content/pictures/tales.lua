@@ -26,6 +26,7 @@ return {
       {"skull-crack", x= 0.68, y= 0.93, size= 0.13, paint= "bone"},
       {"survivor", x= 0.22, y= 0.96, size= 0.5}}},
     tale_dog= {place= "camp", things= {{"beast", model= "dog", x= 0.76, y= 0.94, size= 0.25, mirror= true}}},
+    tale_burrow= {place= "forest", bright= 1.25, front= {{"grass", y= 0.95, size= 0.12}}, things= {{"@burrow", x= 0.5, y= 0.88, size= 1.25, paint= "earth darkwood"}, {"beast", model= "sleeping_dog", x= 0.51, y= 0.85, size= 0.19}, {"light", x= 0.52, y= 0.79, size= 0.14, strength= 0.07, paint= "orange"}}},
     tale_goat= {place= "village", things= {{"model", model= "cottage", x= 0.68, y= 0.84, size= 0.4, turn= 25, far= 0.08},
       {"beast", model= "goat", x= 0.6, y= 0.545, size= 0.17, mirror= true}}},
     tale_wall= {place= "village", things= {

@@ -1,7 +1,7 @@
 -- Jobs that no bar gives: who asks for them on the road, and where they lead.
 return {
   {id= "lead_find_dog", template= "lead", imageId= "tale_oldman", choiceTable= {{addBarQuest= {"find_dog", 1}}}},
-  {id= "job_find_dog", template= "job_turn", imageId= "tale_dog",
+  {id= "job_find_dog", template= "job_turn", imageId= "tale_burrow",
     choiceTable= {[3]= {skipTime= 10800, isShowTime= true, character= {energy= -20}}},
     episodeTable= {[3]= {give= {{"smoked_fish", 2}}}, [4]= {give= {{"smoked_fish", 2}, {"honey", 1}}}}},
   {id= "lead_found_map", template= "lead", imageId= "moment_map_case", choiceTable= {{addBarQuest= {"found_map", 1}}}},

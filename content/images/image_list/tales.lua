@@ -11,6 +11,7 @@ return {
   {id= "tale_varya", pathFile= "image/events/tale_varya.jpg", width= 308, height= 256},
   {id= "tale_bones", pathFile= "image/events/tale_bones.jpg", width= 308, height= 256},
   {id= "tale_dog", pathFile= "image/events/tale_dog.jpg", width= 308, height= 256},
+  {id= "tale_burrow", pathFile= "image/events/tale_burrow.jpg", width= 308, height= 256},
   {id= "tale_goat", pathFile= "image/events/tale_goat.jpg", width= 308, height= 256},
   {id= "tale_well", pathFile= "image/events/tale_well.jpg", width= 308, height= 256},
   {id= "tale_piano", pathFile= "image/events/tale_piano.jpg", width= 308, height= 256},
