@@ -10,6 +10,7 @@
 #include "rules/battle/meeting/meeting.h"
 #include "rules/craft/craft.h"
 #include "rules/events/editing.h"
+#include "rules/explore/towns/miniloc.h"
 #include "rules/items/inventory.h"
 #include "rules/land/biome.h"
 #include "rules/places/location.h"
@@ -52,7 +53,7 @@ class Events : public testing::Test, protected HeadlessGame {
     return result;
   }
   static double held(Key id) { return main::inventory->getItemCountAll(id); }
-  static double stat(Key key) { return main::character->get(key).number(); }
+  static double stat(auto... path) { return main::character->get(path...).number(); }
   static bool isRunning() { return all().checkResumeCurrent(); }
   // The program is killed and started again, with the same event in its list.
   void relaunch(const std::string& fields) {
@@ -192,6 +193,45 @@ TEST_F(Events, APlacesOwnEventWaitsThereAndGivesNothingTwice) {
   EXPECT_EQ(main::inventory->getItemCount("wax"), 1);
   choose(0);
   EXPECT_FALSE(main::location->checkRunRandomEvent(place));
+}
+
+TEST_F(Events, WhoPutsOffATaleOnHisWayThroughATownWalksOn) {
+  all().initAll();
+  calmRoads();
+  for (const char* place : {"zapolyarnyi", "m_3*2-zapolyarnyi"})
+    main::character->teleportToArea({.areaId = place});
+  Value house = main::cache->get("area");
+  const auto walkBeside = [&](double away) {
+    const double x = house["x"].number() + away;
+    main::cache->edit("targetPos", Value::record({{"x", x}, {"y", house["y"]}}));
+    main::character->move();
+    for (int frames = 0; main::cache->get("go") && frames < 5000; ++frames)
+      engine::advance(engine::kFrameTime);
+    return stat("position", "x") == x;
+  };
+  const auto putOff = [] {
+    for (const Value& answer : all().episode.getChoiceList(page()))
+      if (answer["isEventPause"]) return choose(answer["id"].whole());
+  };
+  int tales = 0;
+  for (const auto& [id, site] : main::miniloc->templates.getAll()) {
+    const Value& tale = site["randomEventId"];
+    if (!tale || siteTypeOf(site["type"].whole()).parts() > 1 || indexOf2(site["tagList"], "quest_tag"))
+      continue;
+    SCOPED_TRACE(tale.str());
+    ++tales;
+    house.set("randomEventId", {});
+    ASSERT_TRUE(walkBeside(-0.003));
+    house.set("randomEventId", tale);
+    for (const double beyond : {0.003, -0.003}) {
+      EXPECT_FALSE(walkBeside(beyond)) << "whoever comes back meets it again";
+      ASSERT_EQ(all().getCurrentObj()["id"], tale);
+      putOff();
+      EXPECT_TRUE(main::location->checkRunRandomEvent(house)) << "and the house stays shut";
+      ASSERT_TRUE(walkBeside(beyond));
+    }
+  }
+  EXPECT_GT(tales, 0);
 }
 
 TEST_F(Events, OnlyWhatWaitedInAHouseLeavesItsDoorOpen) {

@@ -1,6 +1,7 @@
 -- Sites of towns that somebody or something holds: they can't be searched until their event is over.
+-- Whoever puts it off at a single site may walk on past it (`isRemoveOnPause`); a yard or a fort turns him back.
 return {
-  {id= "bandit_den", imageId= "event_base_bandit", minilocImageFile= "site/ruin_brick", isAlwaysFirstEpisode= true,
+  {id= "bandit_den", imageId= "event_base_bandit", minilocImageFile= "site/ruin_brick", isAlwaysFirstEpisode= true, isRemoveOnPause= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 7, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},
@@ -17,7 +18,7 @@ return {
       [6]= {textId= 6, isEventPause= true},
       [7]= {textId= 1, enemyId= "bandit_den", needLevel= {1, 9}, onAfterLose= {isEventPause= true}, onAfterWin= {goToEpisode= 3}},
     }},
-  {id= "dog_den", imageId= "event_lair", isAlwaysFirstEpisode= true,
+  {id= "dog_den", imageId= "event_lair", isAlwaysFirstEpisode= true, isRemoveOnPause= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, chance= 2, character= {hp= -6}, choiceList= {1, 5}},
@@ -32,7 +33,7 @@ return {
       [4]= {textId= 4, isEventPause= true},
       [5]= {textId= 5, isEventPause= true},
     }},
-  {id= "rat_nest", imageId= "moment_rat_nest", minilocImageFile= "site/ruin",
+  {id= "rat_nest", imageId= "moment_rat_nest", minilocImageFile= "site/ruin", isRemoveOnPause= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},
@@ -48,7 +49,7 @@ return {
       [5]= {textId= 5, enemyId= "boss_rat", onAfterLose= {goToEpisode= 4}, needLevel= {8}, onAfterWin= {goToEpisode= 3}},
       [6]= {textId= 6, exp= 15},
     }},
-  {id= "beehive", imageId= "event_base_bee",
+  {id= "beehive", imageId= "event_base_bee", isRemoveOnPause= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5, 6, 7}},
@@ -69,7 +70,7 @@ return {
       [7]= {textId= 7, enemyId= "bee_mother10", onAfterLose= {goToEpisode= 5}, needCache= {{"zoneLevel", {10, 10}, "range"}},
         onAfterWin= {goToEpisode= 4}},
     }},
-  {id= "anthill", imageId= "event_base_ant", isAlwaysFirstEpisode= true,
+  {id= "anthill", imageId= "event_base_ant", isAlwaysFirstEpisode= true, isRemoveOnPause= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 6, 4}},
       [2]= {textId= 2, character= {hp= -10}, diseaseList= {{"acid_burn_arm", 0.4}}, choiceList= {1, 5}},
@@ -86,7 +87,7 @@ return {
       [5]= {textId= 5, isEventPause= true},
       [6]= {textId= 6, enemyId= "boss_ant", needLevel= {66}, onAfterLose= {isEventPause= true}, onAfterWin= {goToEpisode= 6}},
     }},
-  {id= "marauder_post", imageId= "event_base_marauder",
+  {id= "marauder_post", imageId= "event_base_marauder", isRemoveOnPause= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5, 2, 6}},
@@ -150,7 +151,7 @@ return {
       [6]= {textId= 6},
       [7]= {textId= 7, goToEpisode= 5, isSaveLife= true},
     }},
-  {id= "town_bomb", imageId= "tale_bomb",
+  {id= "town_bomb", imageId= "tale_bomb", isRemoveOnPause= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5, 6}},
