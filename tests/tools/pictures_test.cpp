@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include <cmath>
+#include <future>
 #include <set>
 
 #include "base/content.h"
@@ -11,6 +12,7 @@
 #include "pictures/grounds.h"
 #include "pictures/icons.h"
 #include "pictures/model.h"
+#include "pictures/noise.h"
 #include "pictures/words.h"
 
 namespace pictures {
@@ -53,6 +55,24 @@ TEST_F(Pictures, EveryLockIsDrawnShutAndOpenLargeAndSmall) {
       for (const char* state : {".jpg", "_open.jpg"})
         EXPECT_TRUE(drawn.contains(folder + lock["imageFile"].str() + state))
             << folder << lock["imageFile"].str();
+}
+
+// It remembers the last grid points, and the country is painted by several threads.
+TEST(Noise, DependsOnThePlaceAloneWhoeverAskedBefore) {
+  const auto sum = [](int step) {
+    double result = 0;
+    for (int i = 0; i < 20000; ++i) {
+      const int at = i * step % 20000;
+      result += double(
+          Noise{uint32_t(at % 3 * 16 + 1)}.clouds(float(at % 200) * 0.31f, float(at / 200) * 0.17f, 5) *
+          1e4f);
+    }
+    return std::round(result);
+  };
+  const double inTurn = sum(1);
+  std::vector<std::future<double>> mixed;
+  for (const int step : {7, 11, 13, 17}) mixed.push_back(std::async(std::launch::async, sum, step));
+  for (std::future<double>& other : mixed) EXPECT_EQ(other.get(), inTurn);
 }
 
 TEST_F(Pictures, GroundsRepeatWithoutASeam) {

@@ -53,7 +53,7 @@ struct Known {
 };
 
 Slopes* known(const Noise& noise) {
-  static Known all[16];
+  thread_local Known all[16];  // the country is painted by several threads
   Known& own = all[noise.seed % std::size(all)];
   if (own.noise != noise) own = {noise, {}};
   return own.layers;
