@@ -17,7 +17,7 @@ return {
   {exp= 2605, pointPerk= 1, pointRecipe= 1},
   {exp= 3145, pointPerk= 1, pointRecipe= 1},
   {exp= 3745, pointPerk= 1, pointRecipe= 1},
-  {exp= 4355, pointPerk= 1, pointRecipe= 1, addBarQuest= {"base_invitation", 1, "base_olonec"}, itemMailList= {{"caps", 150}}},
+  {exp= 4355, pointPerk= 1, pointRecipe= 1, addBarQuest= {"base_invitation", 1, "base_leningrad"}, itemMailList= {{"caps", 150}}},
   {exp= 4975, pointPerk= 1, pointRecipe= 1},
   {exp= 5605, pointPerk= 1, pointRecipe= 1},
   {exp= 6245, pointPerk= 1, pointRecipe= 1},
