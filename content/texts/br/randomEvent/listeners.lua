@@ -31,7 +31,7 @@ listener_bet= {
 	episode= {
 		[1]= [[Dois velhos jogam damas num carretel de cabo. Durante sete anos apostaram no tempo do dia seguinte, e toda manhã o juiz era você. Desde agosto ninguém ganha. "E então?", dizem os dois juntos.]],
 		[2]= [["Quarenta fósforos", diz um, e o outro conta. Sobra uma caixa para o juiz.]],
-		[3]= [["Chuva", repetem eles, e levam o tabuleiro para dentro. Não há uma nuvem de ponta a ponta do céu. Antes do jantar você já sumiu de vista.]],
+		[3]= [["Chuva", repetem eles, e levam o tabuleiro para dentro. Antes do jantar você já sumiu de vista.]],
 		[4]= [[Eles ficam muito tempo calados. "Então vai ter de ser damas", diz um, e olha o tabuleiro como se só agora o visse.]],
 	},
 	choice= {

@@ -31,7 +31,7 @@ listener_bet= {
 	episode= {
 		[1]= "Zwei alte Männer spielen Dame auf einer Kabeltrommel. Sieben Jahre haben sie auf das Wetter von morgen gewettet, und jeden Morgen hast du entschieden. Seit August hat keiner gewonnen. „Und?“, sagen sie im Chor.",
 		[2]= "„Vierzig Streichhölzer“, sagt der eine, und der andere zählt sie ab. Für den Schiedsrichter bleibt eine Schachtel.",
-		[3]= "„Regen“, wiederholen sie und tragen das Brett ins Haus. Am ganzen Himmel steht keine Wolke. Noch vor dem Abendessen bist du außer Sicht.",
+		[3]= "„Regen“, wiederholen sie und tragen das Brett ins Haus. Noch vor dem Abendessen bist du außer Sicht.",
 		[4]= "Sie schweigen lange. „Dann eben Dame“, sagt der eine und sieht das Brett an, als hätte er es eben erst bemerkt.",
 	},
 	choice= {

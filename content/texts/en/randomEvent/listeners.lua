@@ -31,7 +31,7 @@ listener_bet= {
 	episode= {
 		[1]= [[Two old men are playing draughts on a cable drum. For seven years they bet on the next day's weather, and every morning you settled it. Since August nobody has won. "Well?" they say together.]],
 		[2]= [["Forty matches," says one, and the other counts them out. There is a box left over for the referee.]],
-		[3]= [["Rain," they repeat, and carry the board indoors. There isn't a cloud from edge to edge. You are out of sight before supper.]],
+		[3]= [["Rain," they repeat, and carry the board indoors. You are out of sight before supper.]],
 		[4]= [[They say nothing for a long time. "Then it'll have to be draughts," says one, and looks at the board as if he had only now noticed it.]],
 	},
 	choice= {

@@ -31,7 +31,7 @@ listener_bet= {
 	episode= {
 		[1]= "Dos viejos juegan a las damas sobre una bobina de cable. Durante siete años apostaron sobre el tiempo del día siguiente, y cada mañana decidías tú quién ganaba. Desde agosto no gana nadie. «¿Y bien?», dicen a la vez.",
 		[2]= "«Cuarenta cerillas», dice uno, y el otro las cuenta. Queda una caja para el árbitro.",
-		[3]= "«Lluvia», repiten los viejos, y se llevan el tablero adentro. No hay una nube de punta a punta del cielo. Antes de la cena ya te has perdido de vista.",
+		[3]= "«Lluvia», repiten los viejos, y se llevan el tablero adentro. Antes de la cena ya te has perdido de vista.",
 		[4]= "Los viejos callan un buen rato. «Pues habrá que jugar a las damas», dice uno, y mira el tablero como si acabara de verlo.",
 	},
 	choice= {

@@ -31,7 +31,7 @@ listener_bet= {
 	episode= {
 		[1]= "Deux vieux jouent aux dames sur une bobine de câble. Pendant sept ans, ils ont parié sur le temps du lendemain, et chaque matin c'est toi qui tranchais. Depuis août, personne n'a gagné. « Alors ? » disent-ils ensemble.",
 		[2]= "« Quarante allumettes », dit l'un, et l'autre les compte. Il reste une boîte pour l'arbitre.",
-		[3]= "« De la pluie », répètent-ils, et ils rentrent le damier. Il n'y a pas un nuage d'un bord à l'autre du ciel. Avant le souper, tu es hors de vue.",
+		[3]= "« De la pluie », répètent-ils, et ils rentrent le damier. Avant le souper, tu es hors de vue.",
 		[4]= "Ils se taisent longtemps. « Alors il va falloir jouer aux dames », dit l'un, et il regarde le damier comme s'il venait de le remarquer.",
 	},
 	choice= {

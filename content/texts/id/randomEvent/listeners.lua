@@ -31,7 +31,7 @@ listener_bet= {
 	episode= {
 		[1]= [[Dua lelaki tua main dam di atas gulungan kabel. Tujuh tahun mereka bertaruh soal cuaca besok, dan tiap pagi kamu yang memutuskan. Sejak Agustus tak ada yang menang. "Jadi?" kata mereka serempak.]],
 		[2]= [["Empat puluh batang korek," kata yang satu, dan yang lain menghitungnya. Sisa satu kotak untuk wasit.]],
-		[3]= [["Hujan," ulang mereka, lalu membawa papannya masuk. Dari ujung ke ujung langit tak ada awan. Sebelum makan malam kamu sudah tak terlihat.]],
+		[3]= [["Hujan," ulang mereka, lalu membawa papannya masuk. Sebelum makan malam kamu sudah tak terlihat.]],
 		[4]= [[Mereka lama diam. "Kalau begitu main dam saja," kata yang satu, dan memandang papan itu seolah baru melihatnya.]],
 	},
 	choice= {

@@ -31,7 +31,7 @@ listener_bet= {
 	episode= {
 		[1]= "Due vecchi giocano a dama su una bobina da cavo. Per sette anni hanno scommesso sul tempo dell'indomani, e ogni mattina decidevi tu. Da agosto non vince nessuno. «Allora?» dicono insieme.",
 		[2]= "«Quaranta fiammiferi», dice uno, e l'altro li conta. Per l'arbitro avanza una scatola.",
-		[3]= "«Pioggia», ripetono i due vecchi, e portano dentro la damiera. Da un capo all'altro del cielo non c'è una nuvola. Prima di cena sei già fuori vista.",
+		[3]= "«Pioggia», ripetono i due vecchi, e portano dentro la damiera. Prima di cena sei già fuori vista.",
 		[4]= "I due vecchi stanno zitti a lungo. «Allora toccherà giocare a dama», dice uno, e guarda la damiera come se la vedesse per la prima volta.",
 	},
 	choice= {
