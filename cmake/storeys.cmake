@@ -11,6 +11,30 @@ function(storey name)
   share_headers(${name})
 endfunction()
 
+# rooms(STOREY folder…)
+#
+# Compiles all sources of each folder as one, in half the time, since they read the same headers. No name may have two
+# meanings there. The checked programs compile every source by itself, so none can do without a header of its own.
+function(rooms storey)
+  if(VASTEL_CHECKED)
+    return()
+  endif()
+  foreach(room ${ARGN})
+    file(GLOB sources CONFIGURE_DEPENDS ${room}/*.cpp)
+    set_source_files_properties(${sources} PROPERTIES HEADER_FILE_ONLY ON)
+    file(GLOB sources RELATIVE ${PROJECT_SOURCE_DIR} ${room}/*.cpp)
+    list(TRANSFORM sources REPLACE "(.+)" "#include \"../\\1\"\n")  # from src/, where includes begin
+    string(JOIN "" text ${sources})
+    set(whole ${CMAKE_CURRENT_BINARY_DIR}/${room}/whole_room.cpp)
+    file(CONFIGURE OUTPUT ${whole} CONTENT "${text}")
+    target_sources(${storey} PRIVATE ${whole})
+    if(CMAKE_CXX_COMPILER_ID STREQUAL GNU)
+      # Or it inlines less than in the single sources, as this one is long.
+      target_compile_options(${storey} PRIVATE --param=large-unit-insns=1000000)
+    endif()
+  endforeach()
+endfunction()
+
 # precompile(TARGET header…)
 #
 # Reads headers of the system once for all sources of a target. None of ours belongs here: the compiler cache takes

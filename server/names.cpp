@@ -15,7 +15,7 @@ namespace vastel::local {
 
 namespace {
 
-constexpr size_t kMostBytes = 4 * Accounts::kLongestName;
+constexpr size_t kMostNameBytes = 4 * Accounts::kLongestName;
 
 // Characters, by the first and last of each stretch.
 bool isAmong(std::u32string_view stretches, char32_t character) {
@@ -166,7 +166,7 @@ std::string Accounts::lookOf(std::string_view name) {
 }
 
 bool Accounts::isName(std::string_view name) {
-  return !name.empty() && name.size() <= kMostBytes && engine::textLength(name) <= kLongestName &&
+  return !name.empty() && name.size() <= kMostNameBytes && engine::textLength(name) <= kLongestName &&
          name.front() != ' ' && name.back() != ' ' && name.find("  ") == name.npos &&
          name.find(": ") == name.npos &&  // or somebody else would seem to speak
          engine::isCleanText(name) && isWritten(name) && !looksLikeTheSystem(name);

@@ -20,7 +20,7 @@ namespace world {
 namespace {
 
 constexpr const char* kShores = "/usr/share/gmt-gshhg";
-constexpr const char* kEarth = "/usr/share/marble/data/maps/earth";
+constexpr const char* kEarthMaps = "/usr/share/marble/data/maps/earth";
 
 vastel::Value readContent(const std::string& path) {
   std::ifstream file(path);
@@ -59,8 +59,8 @@ std::vector<double> readZones(const std::string& content) {
 
 Country makeCountry(const std::string& content) {
   const Shores shores(kShores, 20, 4);
-  const EarthPicture heights(std::string(kEarth) + "/srtm/3", 16, 8),
-      colours(std::string(kEarth) + "/bluemarble/bluemarble.jpg");
+  const EarthPicture heights(std::string(kEarthMaps) + "/srtm/3", 16, 8),
+      colours(std::string(kEarthMaps) + "/bluemarble/bluemarble.jpg");
   return Country(shores, heights, colours, readTowns(content), readZones(content));
 }
 

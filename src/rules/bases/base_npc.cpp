@@ -129,7 +129,8 @@ void BaseNpc::teleportCampToBase(Key areaId) const {
   main::character->teleportToArea({.areaId = areaId, .time = kTeleportTime});
 }
 
-static const StartAction made("25%", "baseNpc", [](StartPause) { main::baseNpc.make(); });
-static const StartAction filled("25%", "baseNpc.initAll", [](StartPause) { main::baseNpc->initAll(); });
+static const StartAction baseNpcMade("25%", "baseNpc", [](StartPause) { main::baseNpc.make(); });
+static const StartAction baseNpcFilled("25%", "baseNpc.initAll",
+                                       [](StartPause) { main::baseNpc->initAll(); });
 
 }  // namespace vastel

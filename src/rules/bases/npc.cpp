@@ -30,7 +30,7 @@ std::string Npc::getText(const Value& person) const {
   return lines[Random(1000 + static_cast<uint64_t>(day)).draw(lines.length())].str();
 }
 
-static const StartAction made("55%", "npc", [](StartPause) { main::npc.make(); });
-static const StartAction filled("55%", "npc.initAll", [](StartPause) { main::npc->initAll(); });
+static const StartAction npcMade("55%", "npc", [](StartPause) { main::npc.make(); });
+static const StartAction npcFilled("55%", "npc.initAll", [](StartPause) { main::npc->initAll(); });
 
 }  // namespace vastel

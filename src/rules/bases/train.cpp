@@ -20,7 +20,7 @@ namespace {
 
 constexpr double kMostRadiation = 50, kCurtainTime = 2000, kUsualPicture = 0.106;
 
-const Value& setting(Key key) { return main::baseNpc->config.get(key); }
+const Value& trainSetting(Key key) { return main::baseNpc->config.get(key); }
 
 void travel(const TrainPath& path, const Base& to) {
   const Value trip =
@@ -44,7 +44,7 @@ Train::Train() : Registry("train") {
 
 Value Train::getBaseTable() const {
   Value links = Value::table();
-  for (const auto& [from, ends] : setting("baseTrainTable"))
+  for (const auto& [from, ends] : trainSetting("baseTrainTable"))
     for (const Value& to : ends.items()) {
       links.edit({from, to}, 1);
       links.edit({to, from}, 1);
@@ -54,7 +54,7 @@ Value Train::getBaseTable() const {
 
 std::vector<TrainStation> Train::getMapBaseList() const {
   std::vector<TrainStation> stations;
-  for (const auto& [baseId, row] : setting("trainMapBaseTable"))
+  for (const auto& [baseId, row] : trainSetting("trainMapBaseTable"))
     stations.push_back({.id = baseId,
                         .x = row["x"].number(),
                         .y = row["y"].number(),
@@ -92,7 +92,7 @@ double Train::getPathDistance(const Base& from, const Base& to) const {
 }
 
 double Train::getPath100KgPrice(const Base& from, const Base& to) const {
-  return std::ceil(getPathDistance(from, to) * setting("trainMoveKgPrice").number() /
+  return std::ceil(getPathDistance(from, to) * trainSetting("trainMoveKgPrice").number() /
                    from.getCurrencyWorth() * 100);
 }
 
@@ -102,9 +102,9 @@ std::optional<TrainPath> Train::getPathData(const Base& from, const Base& to) co
   path.distance = getPathDistance(from, to);
   path.weight = std::ceil(main::cache->get("weightAll").number() / 1000);
   const double perKm =
-      setting("trainMoveKmPrice").number() + setting("trainMoveKgPrice").number() * path.weight;
+      trainSetting("trainMoveKmPrice").number() + trainSetting("trainMoveKgPrice").number() * path.weight;
   path.price = std::ceil(path.distance * perKm / from.getCurrencyWorth());
-  path.time = std::ceil(path.distance / setting("trainKmPerHour").number(1) * 3600);
+  path.time = std::ceil(path.distance / trainSetting("trainKmPerHour").number(1) * 3600);
   return path;
 }
 

@@ -28,7 +28,7 @@ namespace {
 
 constexpr double kDay = 86400, kLeastResetPrice = 5;
 
-const Value& setting(Key key) { return main::baseNpc->config.get(key); }
+const Value& visitSetting(Key key) { return main::baseNpc->config.get(key); }
 
 // Those of the entries, ids or records with one, that a catalogue knows.
 std::vector<Value> recordsOf(const Value& entries, const Registry& catalogue) {
@@ -50,7 +50,7 @@ void meet(const Base& base, const std::vector<Value>& services, const ServiceCat
 template <class Dealer>
 void restock(Value info, const std::vector<Value>& dealers, Key stamp, Key periodKey) {
   if (!BaseNpc::checkUpdateBase()) return;
-  const double now = *main::multiplayer->getTime(), period = setting(periodKey).number(1);
+  const double now = *main::multiplayer->getTime(), period = visitSetting(periodKey).number(1);
   if (isLasting(info[stamp], period, now)) return;
   info.set(stamp, now - std::fmod(std::fmod(now, kDay), period));
   for (const Value& dealer : dealers) {
@@ -120,12 +120,12 @@ double Base::getRestockTimeLeft() const {
 
 double Base::getRestockProgress() const {
   const double period =
-      std::max({setting("timeTraderUpdate").number(), setting("timeBuyerUpdate").number(), 1.0});
+      std::max({visitSetting("timeTraderUpdate").number(), visitSetting("timeBuyerUpdate").number(), 1.0});
   return std::clamp(1 - getRestockTimeLeft() / period, 0.0, 1.0);
 }
 
 double Base::getResetPrice() const {
-  const Value& prices = setting("baseResetPrice");
+  const Value& prices = visitSetting("baseResetPrice");
   return prices[std::min(getObjInfo()["resetCount"].whole() + 1, prices.length())].number();
 }
 

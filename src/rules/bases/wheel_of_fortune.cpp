@@ -22,7 +22,7 @@ namespace {
 
 constexpr Key kHistory = "wheelSpinHistory", kCounters = "wheelMultHistory", kVisit = "casinoAnalytics";
 
-const StartAction made("25%", "wheelOfFortune", [](StartPause) {
+const StartAction wheelOfFortuneMade("25%", "wheelOfFortune", [](StartPause) {
   main::wheelOfFortune.make();
   main::wheelOfFortune->initAll();
 });

@@ -20,8 +20,8 @@ namespace vastel {
 
 using geometry2::Point;
 
-static const StartAction made("15%", "biome", [](StartPause) { main::biome.make(); });
-static const StartAction filled("15%", "biome.initAll", [](StartPause) { main::biome->initAll(); });
+static const StartAction biomeMade("15%", "biome", [](StartPause) { main::biome.make(); });
+static const StartAction biomeFilled("15%", "biome.initAll", [](StartPause) { main::biome->initAll(); });
 static const StartAction unpacked("35%", "biome.loadFromZip", [](StartPause) { main::biome->loadFromZip(); });
 
 namespace {

@@ -9,8 +9,8 @@
 
 namespace vastel {
 
-static const StartAction made("15%", "tile", [](StartPause) { main::tile.make(); });
-static const StartAction filled("15%", "tile.initAll", [](StartPause) { main::tile->initAll(); });
+static const StartAction tileMade("15%", "tile", [](StartPause) { main::tile.make(); });
+static const StartAction tileFilled("15%", "tile.initAll", [](StartPause) { main::tile->initAll(); });
 
 namespace {
 

@@ -211,7 +211,8 @@ Value Weather::getDescription(const DescribedWeather& which) const {
                         {"battleText", inBattle.empty() ? Value(false) : Value(joined(inBattle, "\n"))}});
 }
 
-static const StartAction made("27%", "weather", [](StartPause) { main::weather.make(); });
-static const StartAction filled("35%", "weather.initAll", [](StartPause) { main::weather->initAll(); });
+static const StartAction weatherMade("27%", "weather", [](StartPause) { main::weather.make(); });
+static const StartAction weatherFilled("35%", "weather.initAll",
+                                       [](StartPause) { main::weather->initAll(); });
 
 }  // namespace vastel

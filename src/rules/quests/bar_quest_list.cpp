@@ -15,8 +15,8 @@ namespace vastel {
 
 namespace {
 
-const StartAction made("25%", "barQuest", [](StartPause) { main::barQuest.make(); });
-const StartAction filled("25%", "barQuest.initAll", [](StartPause) { main::barQuest->initAll(); });
+const StartAction barQuestMade("25%", "barQuest", [](StartPause) { main::barQuest.make(); });
+const StartAction barQuestFilled("25%", "barQuest.initAll", [](StartPause) { main::barQuest->initAll(); });
 
 // A text by its key path; else the job's own one of that number or name.
 Value textOf(const Value& texts, const Value& textId) {

@@ -25,8 +25,8 @@ namespace {
 // More passes than the longest story has steps: only steps that lead in a circle use them up.
 constexpr int kMostPasses = 200;
 
-const StartAction made("20%", "quest", [](StartPause) { main::quest.make(); });
-const StartAction filled("20%", "quest.initAll", [](StartPause) { main::quest->initAll(); });
+const StartAction questMade("20%", "quest", [](StartPause) { main::quest.make(); });
+const StartAction questFilled("20%", "quest.initAll", [](StartPause) { main::quest->initAll(); });
 
 double now() { return main::character->get("seconds").number(); }
 
@@ -35,17 +35,17 @@ void fillText(Value record, Key field, const Value& text) {
 }
 
 // A text that a step names by its path in the tree, or by a key among those of its quest.
-const Value& textOf(const Value& texts, const Value& id) {
+const Value& stepText(const Value& texts, const Value& id) {
   return id.isTable() ? strings.get(id.path()) : texts[id];
 }
 
 void initStep(Value step, int number, const Value& quest, const Value& texts) {
   step.set("id", number);
   if (!step["nextId"] && !step["isComplete"]) step.set("nextId", number + 1);
-  fillText(step, "text", textOf(texts, step["textId"]));
+  fillText(step, "text", stepText(texts, step["textId"]));
   fillText(step, "text", texts[number]);
   fillText(step, "text", quest["id"]);
-  fillText(step, "textExtra", textOf(texts, step["textExtraId"]));
+  fillText(step, "textExtra", stepText(texts, step["textExtraId"]));
   fillText(step, "hint", texts["hint"][number]);
   fillText(step, "hintExtra", texts["hintExtra"][number]);
   if (const Value popup = step["questPopup"]) {
@@ -55,7 +55,7 @@ void initStep(Value step, int number, const Value& quest, const Value& texts) {
   }
 }
 
-bool isAt(const Value& placeId) {
+bool isAtPlace(const Value& placeId) {
   const Value& here = main::cache->get("area");
   return here["id"] == placeId || here["parentId"] == placeId;
 }
@@ -182,7 +182,7 @@ void Quest::questPopup(const Value& popup) const {
 // --- Whether a step is reached ---
 
 bool Quest::checkStep(const Value& step, const Value& info) const {
-  if (!step || (step["placeId"] && !isAt(step["placeId"]))) return false;
+  if (!step || (step["placeId"] && !isAtPlace(step["placeId"]))) return false;
   if (step["delayTime"] && info["timeStep"] && now() < info["timeStep"].number() + step["delayTime"].number())
     return false;
   return quests::checkCounters(info, step) && main::craft->check({.event = step});

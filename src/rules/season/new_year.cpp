@@ -26,7 +26,7 @@ namespace vastel {
 
 namespace {
 
-const StartAction made("27%", "newYear", [](StartPause) { main::newYear.make(); });
+const StartAction newYearMade("27%", "newYear", [](StartPause) { main::newYear.make(); });
 
 constexpr Key kTree = "newYearSpruce", kStory = "new_year2020", kBalls = "balls", kSigns = "snow_sign";
 constexpr int kCelebrationStep = 13, kLeastLevel = 25;

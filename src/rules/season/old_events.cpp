@@ -25,7 +25,7 @@ namespace {
 const StartAction embaMade("27%", "emba", [](StartPause) { main::emba.make(); });
 const StartAction halloweenMade("27%", "halloween", [](StartPause) { main::halloween.make(); });
 
-constexpr Key kStory = "halloween2020";
+constexpr Key kHalloweenStory = "halloween2020";
 constexpr int kStoryEnd = 12;
 
 bool isSet(Key flag) { return static_cast<bool>(main::character->get(flag)); }
@@ -94,7 +94,7 @@ bool OldHalloween::checkStop() const {
 void OldHalloween::start() const {
   if (!checkStart()) return;
   main::character->edit("isHalloween2021", true);
-  main::quest->addQuest({.id = kStory, .stepId = 2});
+  main::quest->addQuest({.id = kHalloweenStory, .stepId = 2});
   main::game->save();
 }
 
@@ -103,7 +103,8 @@ void OldHalloween::stop() const {
   const Value leftovers = content("season/old_halloween");
   Value record = main::character->table;
   record.set("isStopHalloween2021", true).set("weather", {}).set("isShadow", {});
-  if (main::quest->getStepId(kStory) != kStoryEnd) main::character->removeObjFromList("questList", kStory);
+  if (main::quest->getStepId(kHalloweenStory) != kStoryEnd)
+    main::character->removeObjFromList("questList", kHalloweenStory);
   removeStashes(leftovers["stashTemplateList"]);
   removeJobs(leftovers["questCategoryList"]);
   if (const Value event = main::randomEvent->getCurrentObj(); event["isNeedShadow"] || event["isNeedReality"])

@@ -16,7 +16,7 @@ namespace vastel {
 
 namespace {
 
-const StartAction made("27%", "seasonEvent", [](StartPause) { main::seasonEvent.make(); });
+const StartAction seasonMade("27%", "seasonEvent", [](StartPause) { main::seasonEvent.make(); });
 const StartAction filled("35%", "seasonEvent.initAll", [](StartPause) { main::seasonEvent->initAll(); });
 
 constexpr Key kRunning = "seasonEventList";

@@ -73,9 +73,9 @@ void finishSimulatedAdvert(const Value&) {
 
 }  // namespace
 
-static const StartAction made("12%", "ad", [](StartPause) { main::ad.make(); });
-static const StartAction filled("12%", "ad.initAll", [](StartPause) { main::ad->initAll(); });
-static const StartAction started("89%", "ad.initModule", [](StartPause pause) {
+static const StartAction adMade("12%", "ad", [](StartPause) { main::ad.make(); });
+static const StartAction adFilled("12%", "ad.initAll", [](StartPause) { main::ad->initAll(); });
+static const StartAction adStarted("89%", "ad.initModule", [](StartPause pause) {
   if (!Ads::hasAdverts() || main::ad->isProcessInited) return;
   pause.hold(main::ad->config.get("initStopTime").number() + 2 * kWatchStep);
   main::ad->initModule([pause] { pause.lift(); });

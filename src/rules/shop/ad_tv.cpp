@@ -44,8 +44,8 @@ void grant(const Value& prize) {
 
 }  // namespace
 
-static const StartAction made("27%", "adTv", [](StartPause) { main::adTv.make(); });
-static const StartAction filled("35%", "adTv.initAll", [](StartPause) { main::adTv->initAll(); });
+static const StartAction adTvMade("27%", "adTv", [](StartPause) { main::adTv.make(); });
+static const StartAction adTvFilled("35%", "adTv.initAll", [](StartPause) { main::adTv->initAll(); });
 
 void AdTv::initAll() {
   const Value ranks = content("shop/ad_tv_list");

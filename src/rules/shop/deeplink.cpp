@@ -65,8 +65,9 @@ std::string itemLine(const Value& items) {
 
 }  // namespace
 
-static const StartAction made("40%", "deeplink", [](StartPause) { main::deeplink.make(); });
-static const StartAction filled("45%", "deeplink.initAll", [](StartPause) { main::deeplink->initAll(); });
+static const StartAction deeplinkMade("40%", "deeplink", [](StartPause) { main::deeplink.make(); });
+static const StartAction deeplinkFilled("45%", "deeplink.initAll",
+                                        [](StartPause) { main::deeplink->initAll(); });
 // The player may leave from the menu, before the shop has ever ticked.
 static const StartAction kept("95%", "deeplink.keepReceived",
                               [](StartPause) { main::deeplink->keepReceived(); });

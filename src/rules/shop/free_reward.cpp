@@ -13,8 +13,9 @@
 
 namespace vastel {
 
-static const StartAction made("27%", "freeReward", [](StartPause) { main::freeReward.make(); });
-static const StartAction filled("41%", "freeReward.initAll", [](StartPause) { main::freeReward->initAll(); });
+static const StartAction freeRewardMade("27%", "freeReward", [](StartPause) { main::freeReward.make(); });
+static const StartAction freeRewardFilled("41%", "freeReward.initAll",
+                                          [](StartPause) { main::freeReward->initAll(); });
 
 void FreeRewards::initAll() {
   config.table = content("shop/free_reward_config");

@@ -259,10 +259,10 @@ void Inapp::afterGameStart() {
   });
 }
 
-static const StartAction made("40%", "inapp", [](StartPause) { main::inapp.make(); });
-static const StartAction filled("45%", "inapp.initAll", [](StartPause) { main::inapp->initAll(); });
-static const StartAction started("56%", "inapp.initProducts",
-                                 [](StartPause) { main::inapp->initProducts(); });
+static const StartAction inappMade("40%", "inapp", [](StartPause) { main::inapp.make(); });
+static const StartAction inappFilled("45%", "inapp.initAll", [](StartPause) { main::inapp->initAll(); });
+static const StartAction inappStarted("56%", "inapp.initProducts",
+                                      [](StartPause) { main::inapp->initProducts(); });
 static const StartAction priced("86%", "inapp.loadProducts", [](StartPause pause) {
   isPretended() ? main::inapp->loadProductsTest() : main::inapp->loadProducts({true, pause});
 });

@@ -23,8 +23,8 @@ namespace {
 
 constexpr Key kProgress = "lootboxList";
 
-const StartAction made("40%", "lootbox2", [](StartPause) { main::lootbox2.make(); });
-const StartAction filled("44%", "lootbox2.initAll", [](StartPause) { main::lootbox2->initAll(); });
+const StartAction lootbox2Made("40%", "lootbox2", [](StartPause) { main::lootbox2.make(); });
+const StartAction lootbox2Filled("44%", "lootbox2.initAll", [](StartPause) { main::lootbox2->initAll(); });
 
 double massOf(const Value& itemData) { return itemData["mass"].number(1); }
 double priorityOf(const Value& box, Key groupId) { return box["groupPriorityTable"][groupId].number(1); }

@@ -22,7 +22,7 @@ constexpr int kTakenKept = 100;
 constexpr int kMostShown = 100;  // of the server's; the rest follow when these are taken
 constexpr int kConfirmed = 2;    // the status after which the server forgets a letter
 
-const StartAction made("27%", "mail", [](StartPause) { main::mail.make(); });
+const StartAction mailMade("27%", "mail", [](StartPause) { main::mail.make(); });
 
 Value letterOf(const Value& record) {
   const auto number = [&](Key field) { return record[field] ? toNumber(record[field].str()) : Value(); };

@@ -237,7 +237,7 @@ void Offers::verifyAll() {
     if (!info["isGenerate"] && !table[info["objId"]]) remove(info);
 }
 
-static const StartAction made("40%", "offer", [](StartPause) { main::offer.make(); });
-static const StartAction filled("45%", "offer.initAll", [](StartPause) { main::offer->initAll(); });
+static const StartAction offerMade("40%", "offer", [](StartPause) { main::offer.make(); });
+static const StartAction offerFilled("45%", "offer.initAll", [](StartPause) { main::offer->initAll(); });
 
 }  // namespace vastel

@@ -16,7 +16,7 @@ namespace {
 
 constexpr double kSecondsOfDay = 86400;
 
-Value& record() { return main::character->table; }
+Value& survivorRecord() { return main::character->table; }
 
 template <class Test>
 Value firstRule(const Value& rules, Test applies) {
@@ -57,10 +57,10 @@ void Offers::afterLevelUp(int level) {
 }
 
 void Offers::afterTick() {
-  const Value last = record()["timeGameOfferComplete"];
-  const double played = record()["timeInGame"].number();
+  const Value last = survivorRecord()["timeGameOfferComplete"];
+  const double played = survivorRecord()["timeInGame"].number();
   if (!last || played - last.number() <= config["generateTime"].number() || !checkGenerateLimit()) return;
-  record().set("timeGameOfferComplete", played);
+  survivorRecord().set("timeGameOfferComplete", played);
   runGenerateObj("time");
 }
 
@@ -108,8 +108,8 @@ void Offers::afterRandomEvent(const Value& instance) {
 void Offers::runGenerateObj(std::string_view trigger) {
   if (!checkOfferLevel(config["generateLevelMin"])) return;
   Value offer;
-  if (!record()["isOfferStart"]) offer = firstAvailable(config["genetateOfferStart"]);
-  record().set("isOfferStart", true);
+  if (!survivorRecord()["isOfferStart"]) offer = firstAvailable(config["genetateOfferStart"]);
+  survivorRecord().set("isOfferStart", true);
   for (const Value& candidate : tier.getNextObjList(tier.getCurrent())) {
     if (!offer) offer = item.newGenerateObj(candidate);
     if (!offer)

@@ -141,6 +141,6 @@ std::string Yookassa::getDesc(const Sale& sale) {
   return firstCharacters(text, kLongestDescription);
 }
 
-static const StartAction made("40%", "yookassa", [](StartPause) { main::yookassa.make(); });
+static const StartAction yookassaMade("40%", "yookassa", [](StartPause) { main::yookassa.make(); });
 
 }  // namespace vastel

@@ -201,7 +201,7 @@ void showBanner(const Parameters& p) {
   });
 }
 
-const NamedAnimation all[] = {
+const NamedAnimation banners[] = {
     {"state_change", {"parent", "value"}, showChange},
     {"season_exp_add", {"seasonId", "value"}, addSeasonExp},
     {"nav_map_notification",

@@ -174,7 +174,7 @@ void eventCurtain(const Parameters& p) {
                      }});
 }
 
-const NamedAnimation all[] = {
+const NamedAnimation curtains[] = {
     {"death", {"title", "text", "afterDeath"}, die},           {"sleep", {"isFall"}, sleep},
     {"meet_enemy", {"quantity", "time", "action"}, meetEnemy}, {"curtain", {"up", "down", "action"}, curtain},
     {"event_curtain", {"time", "action"}, eventCurtain},

@@ -198,10 +198,10 @@ void addExperience(const Parameters& p) {
   });
 }
 
-const NamedAnimation all("exp_add",
-                         {"expOld", "expNew", "expValue", "levelOld", "levelNum", "progressOld",
-                          "progressNew"},
-                         addExperience);
+const NamedAnimation experience("exp_add",
+                                {"expOld", "expNew", "expValue", "levelOld", "levelNum", "progressOld",
+                                 "progressNew"},
+                                addExperience);
 
 }  // namespace
 }  // namespace vastel

@@ -375,7 +375,7 @@ void flourish(const Parameters&) {
   after(group, 4000, [group] { group.remove(); });
 }
 
-const NamedAnimation all[] = {
+const NamedAnimation messages[] = {
     {"warning", {"text", "parent", "x", "y", "fontSize", "time"}, warn},
     {"item_warning", {"text", "icon", "color", "isAdd"}, notice},
     {"text_hover",

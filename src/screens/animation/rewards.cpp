@@ -293,9 +293,9 @@ void openScrolls(const Parameters& p) {
   });
 }
 
-const NamedAnimation all[] = {{"ad_tv", {"itemList"}, runReel},
-                              {"ad_test", {"adType", "callback"}, runTestAdvert},
-                              {"scroll_lootbox_open", {"itemList", "itemWidth", "x", "y"}, openScrolls}};
+const NamedAnimation rewards[] = {{"ad_tv", {"itemList"}, runReel},
+                                  {"ad_test", {"adType", "callback"}, runTestAdvert},
+                                  {"scroll_lootbox_open", {"itemList", "itemWidth", "x", "y"}, openScrolls}};
 
 }  // namespace
 }  // namespace vastel

@@ -197,7 +197,7 @@ WidgetList plate(const char* image, const char* rim, double height) {
           {.id = "select", .image = rim, .width = buttonWidth(), .height = height, .color = kChosen}};
 }
 
-const ScreenModule module("battle/action_buttons", [] {
+const ScreenModule actionButtonsModule("battle/action_buttons", [] {
   const double wide = buttonWidth();
   WidgetList move = plate("bg_move", "bg_move_over", 0.075 * SHK),
              weapon = plate("bg_weapon", "bg_weapon_over", weaponHeight());

@@ -282,7 +282,7 @@ void defineEnemyRow() {
        }});
 }
 
-const ScreenModule module("battle/battle_ui", [] {
+const ScreenModule battleUiModule("battle/battle_ui", [] {
   const double star = 0.048 * SHK;
   main::button->initTemplate({.id = "ap_star",
                               .notGlobal = true,

@@ -112,7 +112,7 @@ ButtonDefinition labelOf(Key id, const Value& icon, const Paint& colour) {
               {.id = "text", .text = "100%", .x = 0.016 * SHK, .color = "beige", .fontSize = 0.03 * SHK}}};
 }
 
-const ScreenModule module("battle/preview", [] {
+const ScreenModule previewModule("battle/preview", [] {
   main::button->initTemplate(labelOf("battle_panel_chance", "damage_icon", "beige"));
   main::button->initTemplate(labelOf("battle_panel_effect", {}, {}));
 });

@@ -32,7 +32,7 @@ std::string signedChange(const Value& change) {
   return std::abs(by) < 2 ? (by > 0 ? "+" : "") + figure(by) : converter::numberToSign(by);
 }
 
-const ScreenModule module("list/event_cells", [] {
+const ScreenModule eventCellsModule("list/event_cells", [] {
   const double size = 0.05 * SHK;
   main::button->initTemplate({.id = "event_state_icon",
                               .notGlobal = true,

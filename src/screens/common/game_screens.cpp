@@ -149,6 +149,7 @@ void GameScreens::setPress(Key category) {
   bar->update("game_bottom");
 }
 
-static const StartAction made("27%", "interface", [](StartPause) { main::interface.make<GameScreens>(); });
+static const StartAction interfaceMade("27%", "interface",
+                                       [](StartPause) { main::interface.make<GameScreens>(); });
 
 }  // namespace vastel

@@ -102,7 +102,7 @@ void defineItemList() {
                   .updateAfterOpen = openItemList});
 }
 
-const ScreenModule module("list/item_dialog", defineItemList);
+const ScreenModule itemDialogModule("list/item_dialog", defineItemList);
 
 }  // namespace
 

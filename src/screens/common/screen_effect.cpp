@@ -296,7 +296,7 @@ void ScreenEffects::updateInv() {
   overItems_.show(0.8 - 0.8 * daylight, daylight, kFade);
 }
 
-static const StartAction made("27%", "screenEffect",
-                              [](StartPause) { main::screenEffect.make<ScreenEffects>(); });
+static const StartAction screenEffectMade("27%", "screenEffect",
+                                          [](StartPause) { main::screenEffect.make<ScreenEffects>(); });
 
 }  // namespace vastel

@@ -16,8 +16,8 @@
 
 namespace vastel {
 
-static const StartAction made("33%", "control", [](StartPause) { main::control.make(); });
-static const StartAction begun("33%", "control.initAll", [](StartPause) { main::control->initAll(); });
+static const StartAction controlMade("33%", "control", [](StartPause) { main::control.make(); });
+static const StartAction controlBegun("33%", "control.initAll", [](StartPause) { main::control->initAll(); });
 
 namespace {
 

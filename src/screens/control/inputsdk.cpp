@@ -8,8 +8,8 @@
 
 namespace vastel {
 
-static const StartAction made("27%", "inputsdk", [](StartPause) { main::inputsdk.make(); });
-static const StartAction begun("27%", "inputsdk.init", [](StartPause) { main::inputsdk->init(); });
+static const StartAction inputsdkMade("27%", "inputsdk", [](StartPause) { main::inputsdk.make(); });
+static const StartAction inputsdkBegun("27%", "inputsdk.init", [](StartPause) { main::inputsdk->init(); });
 
 namespace {
 

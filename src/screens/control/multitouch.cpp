@@ -13,7 +13,7 @@ namespace vastel {
 using engine::Phase;
 using engine::Point;
 
-static const StartAction made("27%", "multitouch", [](StartPause) { main::multitouch.make(); });
+static const StartAction multitouchMade("27%", "multitouch", [](StartPause) { main::multitouch.make(); });
 static const StartAction attached("33%", "multitouch.initAll",
                                   [](StartPause) { main::multitouch->initAll(); });
 

@@ -156,7 +156,7 @@ void showPlaces(Screen& screen) {
   });
 }
 
-const ScreenModule module("events/lists", [] {
+const ScreenModule eventListsModule("events/lists", [] {
   main::button->initTemplate({.id = "random_event_cell",
                               .notGlobal = true,
                               .obj = {{.id = "bg", .image = "slot_bg_rare", .width = side(), .tap = true}},

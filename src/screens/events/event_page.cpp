@@ -244,7 +244,7 @@ void create(Screen& screen) {
   };
 }
 
-const ScreenModule module("events/random_event", [] {
+const ScreenModule eventPageModule("events/random_event", [] {
   main::button->initTemplate({.id = "random_event_choice",
                               .notGlobal = true,
                               .obj = {rowPlate(),

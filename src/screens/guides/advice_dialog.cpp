@@ -21,7 +21,7 @@ void showAdvice(Screen& dialog, const Parameters& parameters) {
   if (!advice["setQuestStep"]) dialog["buttonClose"]->x = 0;
 }
 
-const ScreenModule module("guides/game_advice", [] {
+const ScreenModule adviceDialogModule("guides/game_advice", [] {
   const double width = 0.62 * SWK, height = 0.52 * SHK, margin = 0.025 * SWK, picture = 0.3 * width;
   main::button->init({.id = "game_advice_ok",
                       .templateId = "dialog_button",

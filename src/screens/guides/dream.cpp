@@ -146,7 +146,7 @@ void showQuestImage(Screen& screen, const Parameters& parameters) {
                .height = 0.85 * SHK});
 }
 
-const ScreenModule module("guides/dream", [] {
+const ScreenModule dreamModule("guides/dream", [] {
   defineDream();
   screens().init(
       {.id = "quest_image",

@@ -326,7 +326,7 @@ void defineRadiation() {
                   .close = forgetScreen});
 }
 
-const ScreenModule module("guides/hints", [] {
+const ScreenModule hintsModule("guides/hints", [] {
   main::button->initTemplate(
       {.id = "hint_radiation_choice",
        .obj = {{.id = "bg",

@@ -74,7 +74,7 @@ WidgetDescriptor line(Key id, double y, double size) {
   return {.id = id, .text = "", .y = y, .color = "beige", .fontSize = size * SHK, .widthMax = 0.76 * SHK};
 }
 
-const ScreenModule module("npc/bar_quest_reward", [] {
+const ScreenModule barQuestRewardModule("npc/bar_quest_reward", [] {
   main::button->init({.id = "bqr_close",
                       .templateId = "dialog_button",
                       .obj = {{.id = "text", .text = tr("finished")}},

@@ -6,13 +6,13 @@ namespace vastel {
 
 namespace {
 
-constexpr Key kScreen = "daily_quest";
+constexpr Key kDailyQuest = "daily_quest";
 
-const ScreenModule module("quests/daily_quest", [] {
+const ScreenModule dailyQuestModule("quests/daily_quest", [] {
   main::button->init({.id = "daily_quest_close",
                       .obj = {{.defaultFile = "icon_close2", .width = 0.08 * SHK}},
-                      .action = [] { main::interface->close(kScreen); }});
-  screens().init({.id = kScreen,
+                      .action = [] { main::interface->close(kDailyQuest); }});
+  screens().init({.id = kDailyQuest,
                   .layer = "top",
                   .alpha = 0.5,
                   .block = true,

@@ -227,7 +227,7 @@ WidgetList sheets() {
       {.id = "buttonClose", .button = "quest_cross", .x = pageX + width / 2 - 0.035 * SHK, .y = titleY}};
 }
 
-const ScreenModule module("quests/quest_list", [] {
+const ScreenModule questListModule("quests/quest_list", [] {
   defineRows();
   defineButtons();
   screens().init({.id = "quest_list",

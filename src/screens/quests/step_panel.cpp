@@ -119,7 +119,7 @@ double addItems(const Widget& panel, const Value& about, double top) {
   return bottom;
 }
 
-const ScreenModule module("quests/step_panel", [] {
+const ScreenModule stepPanelModule("quests/step_panel", [] {
   main::button->init({.id = "quest_view_on_map",
                       .notGlobal = true,
                       .obj = panels::metalButton(tr("viewOnMap"), buttonWidth(), true),

@@ -35,7 +35,7 @@ void setMask(Screen& screen, const Parameters& request) {
   shade->maskX = at.x, shade->maskY = at.y;
 }
 
-const ScreenModule module("tutorial/blocks", [] {
+const ScreenModule blocksModule("tutorial/blocks", [] {
   define("tutorial_block_top", "ui_main", {band(0.07 * SHK, {.top = -SH / 2, .block = true})});
   define("tutorial_block_bottom", "ui_main", {band(0.14 * SHK, {.bottom = SH / 2, .block = true})});
   define("tutorial_game_bottom", "ui_main",

@@ -200,7 +200,7 @@ void begin(Screen& screen, const Parameters& request) {
   updateEpisode(screen);
 }
 
-const ScreenModule module("tutorial/cutscene", [] {
+const ScreenModule cutsceneModule("tutorial/cutscene", [] {
   const double width = 0.9 * SWK, y = 0.385 * SHK;
   main::button->init({.id = "cutscene_action",
                       .obj = {{.id = "background",

@@ -24,7 +24,7 @@ namespace vastel {
 
 namespace {
 
-constexpr Key kScreen = "tutorial_display";
+constexpr Key kOverlay = "tutorial_display";
 
 // ---- Finding the control
 
@@ -100,7 +100,7 @@ void tapInstead(const Value& step) {
 }
 
 void tapTarget() {
-  const Screen& screen = *screens().screen(kScreen);
+  const Screen& screen = *screens().screen(kOverlay);
   const Value step = screen("stepObj");
   const Widget target(screen("targetObj"));
   screen["target"]->isVisible = false;  // the second of a double tap would undo the first
@@ -252,7 +252,7 @@ void defineBanner(Key id, double width, double height, double fontSize) {
                 .heightMax = 0.92 * height}}});
 }
 
-const ScreenModule module("tutorial/overlay", [] {
+const ScreenModule overlayModule("tutorial/overlay", [] {
   defineBanner("tutorial_advice", 0.84 * SWK, 0.1 * SHK, 0.031 * SHK);
   defineBanner("tutorial_advice_battle", 0.96 * SHK, 0.115 * SHK, 0.028 * SHK);
   screens().init(
@@ -292,7 +292,7 @@ const ScreenModule module("tutorial/overlay", [] {
                {.id = "adviceBattle", .button = "tutorial_advice_battle", .top = 0.005 * SHK - SH / 2}},
        .takes = {"tutorialObj", "tutorialInfo", "stepObj"},
        .update = updateUI,
-       .updateAfterClose = [](Screen&) { main::interface->remove(kScreen); }});
+       .updateAfterClose = [](Screen&) { main::interface->remove(kOverlay); }});
 });
 
 }  // namespace

@@ -30,7 +30,7 @@ void Config::initAll() {
   mapPlayer.initAll();
 }
 
-static const StartAction made("3%", "config", [](StartPause) { main::config.make(); });
-static const StartAction filled("3%", "config.initAll", [](StartPause) { main::config->initAll(); });
+static const StartAction configMade("3%", "config", [](StartPause) { main::config.make(); });
+static const StartAction configFilled("3%", "config.initAll", [](StartPause) { main::config->initAll(); });
 
 }  // namespace vastel

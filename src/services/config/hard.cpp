@@ -54,7 +54,7 @@ std::vector<Value> Hard::getObjList() const {
   return sets;
 }
 
-static const StartAction made("3%", "hard", [](StartPause) { main::hard.make(); });
-static const StartAction filled("3%", "hard.initAll", [](StartPause) { main::hard->initAll(); });
+static const StartAction hardMade("3%", "hard", [](StartPause) { main::hard.make(); });
+static const StartAction hardFilled("3%", "hard.initAll", [](StartPause) { main::hard->initAll(); });
 
 }  // namespace vastel

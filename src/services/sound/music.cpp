@@ -41,8 +41,8 @@ bool checkNeeds(const std::vector<Value>& needs, const Value& filter) {
   return !isFailing;
 }
 
-const StartAction made("1%", "music", [](StartPause) { main::music.make(); });
-const StartAction filled("33%", "music.initAll", [](StartPause) { main::music->initAll(); });
+const StartAction musicMade("1%", "music", [](StartPause) { main::music.make(); });
+const StartAction musicFilled("33%", "music.initAll", [](StartPause) { main::music->initAll(); });
 const StartAction verified("92%", "music.verifyAll", [](StartPause) { main::music->verifyAll(); });
 
 }  // namespace

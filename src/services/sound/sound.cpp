@@ -17,9 +17,9 @@ namespace {
 
 constexpr int kBiomeChannel = 2, kWeatherChannel = 5;
 constexpr double kFadeIn = 500, kFadeOut = 1000;
-constexpr double kFadeRest = 30;  // from the end of a fade until the channel gets its volume back
+constexpr double kVolumeRest = 30;  // from the end of a fade until the channel gets its volume back
 
-bool isOn() { return main::setting->get("sound").number(1) != 0; }
+bool isSoundOn() { return main::setting->get("sound").number(1) != 0; }
 
 // A pair of levels; a single number is the lowest one.
 double lowest(const Value& levels, double fallback) {
@@ -67,8 +67,8 @@ double volumeOf(const Value& info) {
   return std::lerp(volume[1].number(), volume[2].number(), share);
 }
 
-const StartAction made("1%", "sound", [](StartPause) { main::sound.make(); });
-const StartAction filled("33%", "sound.initAll", [](StartPause) { main::sound->initAll(); });
+const StartAction soundMade("1%", "sound", [](StartPause) { main::sound.make(); });
+const StartAction soundFilled("33%", "sound.initAll", [](StartPause) { main::sound->initAll(); });
 
 }  // namespace
 
@@ -109,7 +109,7 @@ void Sounds::run(const Value& parameters) {
   const Value wanted = parameters["obj"] ? parameters["obj"] : get(parameters["id"]);
   if (!wanted && parameters["id"])
     engine::logOnce("ERROR: there is no sound \"" + parameters["id"].str() + "\"");
-  if (!wanted || !isOn()) return;
+  if (!wanted || !isSoundOn()) return;
   open(wanted);
   const Value record = fileOf(wanted) ? wanted : getReplaceSoundObj(wanted);
 
@@ -147,7 +147,7 @@ void Sounds::stopChannel(const Value& parameters) {
   if (time > 0) {
     engine::fadeOutSound(channel, time);
     channelTable_[channel].reset =
-        engine::after(time + kFadeRest, [channel, volume] { engine::setVolume(channel, volume); });
+        engine::after(time + kVolumeRest, [channel, volume] { engine::setVolume(channel, volume); });
   } else {
     engine::stopSound(channel);
     engine::setVolume(channel, volume);
@@ -199,7 +199,7 @@ bool Sounds::checkReplaceSoundObj(const Value& record, const Value& other) const
 }
 
 void Sounds::tick() {
-  const bool isHeard = isOn() && !surroundings.isPaused();
+  const bool isHeard = isSoundOn() && !surroundings.isPaused();
   for (const Value& info : config.get("channelList").items()) tickChannel(info, isHeard);
 }
 

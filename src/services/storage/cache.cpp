@@ -4,6 +4,6 @@
 
 namespace vastel {
 
-static const StartAction made("1%", "cache", [](StartPause) { main::cache.make(); });
+static const StartAction cacheMade("1%", "cache", [](StartPause) { main::cache.make(); });
 
 }  // namespace vastel

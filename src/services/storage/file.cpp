@@ -168,7 +168,7 @@ void File::tellOfSetAside() {
   if (!paths.empty()) main::interface->tell(tr("warning"), tr("saves.setAside", {{"file", paths}}));
 }
 
-static const StartAction made("1%", "file", [](StartPause) {
+static const StartAction fileMade("1%", "file", [](StartPause) {
   if (!main::file) main::file.make();
 });
 static const StartAction folders("3%", "file.verifyFolders", [](StartPause) { main::file->verifyFolders(); });

@@ -90,8 +90,8 @@ Value Setting::getSystemInfo() const {
   return Value::record({{"fps", frames}, {"text", text}});
 }
 
-static const StartAction made("1%", "setting", [](StartPause) { main::setting.make(); });
-static const StartAction filled("3%", "setting.initAll", [](StartPause) { main::setting->initAll(); });
+static const StartAction settingMade("1%", "setting", [](StartPause) { main::setting.make(); });
+static const StartAction settingFilled("3%", "setting.initAll", [](StartPause) { main::setting->initAll(); });
 static const StartAction ready("3%", "setting.continue", [](StartPause) { main::setting->prepare(); });
 // Developers' log lines can be turned on in the file.
 static const StartAction printing("3%", "print", [](StartPause) {

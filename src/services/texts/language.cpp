@@ -34,7 +34,7 @@ void takeStories(Value tree) {
       tree.sub("story").set(story, texts);
 }
 
-const StartAction made("5%", "language", [](StartPause) { main::language.make(); });
+const StartAction languageMade("5%", "language", [](StartPause) { main::language.make(); });
 const StartAction loaded("5%", "language.load", [](StartPause) { main::language->load(); });
 const StartAction completed("5%", "language.checkLocalization",
                             [](StartPause) { main::language->checkLocalization(); });

@@ -14,7 +14,7 @@ namespace {
 constexpr std::string_view kLanguages[] = {"en", "br", "de", "es", "fr", "id", "it", "ko", "ja"};
 constexpr std::string_view kReportLanguages[] = {"en", "de", "fr", "es", "it", "id", "ko", "br", "ja"};
 
-bool isNumber(std::string_view part) {
+bool isWholeNumber(std::string_view part) {
   return !part.empty() && part.find_first_not_of("0123456789") == std::string_view::npos;
 }
 
@@ -22,7 +22,7 @@ bool isNumber(std::string_view part) {
 int comparePart(std::string_view a, std::string_view b) {
   const std::string_view numberA = a.substr(0, std::min(a.find_first_not_of("0123456789"), a.size()));
   const std::string_view numberB = b.substr(0, std::min(b.find_first_not_of("0123456789"), b.size()));
-  if (isNumber(numberA) && isNumber(numberB) && numberA.size() != numberB.size())
+  if (isWholeNumber(numberA) && isWholeNumber(numberB) && numberA.size() != numberB.size())
     return numberA.size() < numberB.size() ? -1 : 1;
   return a.compare(b);
 }

@@ -9,8 +9,8 @@
 namespace vastel {
 
 namespace {
-const StartAction made("15%", "chest", [](StartPause) { main::chest.make(); });
-const StartAction filled("15%", "chest.initAll", [](StartPause) { main::chest->initAll(); });
+const StartAction chestMade("15%", "chest", [](StartPause) { main::chest.make(); });
+const StartAction chestFilled("15%", "chest.initAll", [](StartPause) { main::chest->initAll(); });
 }  // namespace
 
 Chest::Chest() : SlotTables(Kind::chest, item) { defaults = Value::record({{"rareAdd", 0}}); }

@@ -17,8 +17,8 @@ namespace vastel {
 
 namespace {
 
-const StartAction made("15%", "loot", [](StartPause) { main::loot.make(); });
-const StartAction filled("35%", "loot.initAll", [](StartPause) { main::loot->initAll(); });
+const StartAction lootMade("15%", "loot", [](StartPause) { main::loot.make(); });
+const StartAction lootFilled("35%", "loot.initAll", [](StartPause) { main::loot->initAll(); });
 
 // A television turns up only where the list leaves room for it, and stands behind all that is as sure.
 constexpr size_t kFullList = 8;

@@ -26,7 +26,7 @@ namespace vastel {
 
 namespace {
 
-const StartAction made("27%", "searchArea", [](StartPause) { main::searchArea.make(); });
+const StartAction searchAreaMade("27%", "searchArea", [](StartPause) { main::searchArea.make(); });
 
 constexpr double kHour = 3600, kQuickestStep = 300, kSlowestStep = 1200;
 constexpr double kSearchExp = 10;

@@ -170,7 +170,8 @@ void Fishing::complete(Value attempt) {
   main::animation->run(Value::record({{"id", "fishing_complete"}, {"fishingInfo", attempt}}));
 }
 
-static const StartAction made("27%", "fishing", [](StartPause) { main::fishing.make(); });
-static const StartAction filled("35%", "fishing.initAll", [](StartPause) { main::fishing->initAll(); });
+static const StartAction fishingMade("27%", "fishing", [](StartPause) { main::fishing.make(); });
+static const StartAction fishingFilled("35%", "fishing.initAll",
+                                       [](StartPause) { main::fishing->initAll(); });
 
 }  // namespace vastel

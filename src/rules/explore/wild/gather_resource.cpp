@@ -192,6 +192,7 @@ GatherResource::Steps GatherResource::getIterationsMult(int count, double minute
   return {1, count};
 }
 
-static const StartAction made("27%", "gatherResource", [](StartPause) { main::gatherResource.make(); });
+static const StartAction gatherResourceMade("27%", "gatherResource",
+                                            [](StartPause) { main::gatherResource.make(); });
 
 }  // namespace vastel

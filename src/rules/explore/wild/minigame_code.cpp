@@ -65,8 +65,9 @@ void MinigameCode::complete(const Value& code) {
   main::character->edit({"minigameCodeTable", code["id"]}, {});
 }
 
-static const StartAction made("27%", "minigameCode", [](StartPause) { main::minigameCode.make(); });
-static const StartAction filled("35%", "minigameCode.initAll",
-                                [](StartPause) { main::minigameCode->initAll(); });
+static const StartAction minigameCodeMade("27%", "minigameCode",
+                                          [](StartPause) { main::minigameCode.make(); });
+static const StartAction minigameCodeFilled("35%", "minigameCode.initAll",
+                                            [](StartPause) { main::minigameCode->initAll(); });
 
 }  // namespace vastel

@@ -295,8 +295,8 @@ void SearchBiome::stop() {
   main::cache->edit("searchBiomeWorth", {});
 }
 
-static const StartAction made("27%", "searchBiome", [](StartPause) { main::searchBiome.make(); });
-static const StartAction filled("35%", "searchBiome.initAll",
-                                [](StartPause) { main::searchBiome->initAll(); });
+static const StartAction searchBiomeMade("27%", "searchBiome", [](StartPause) { main::searchBiome.make(); });
+static const StartAction searchBiomeFilled("35%", "searchBiome.initAll",
+                                           [](StartPause) { main::searchBiome->initAll(); });
 
 }  // namespace vastel

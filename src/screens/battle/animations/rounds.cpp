@@ -117,7 +117,7 @@ void finish(const Step& step) {
   lastTween(dusk, opacity(0.5), {.time = 1000, .onComplete = [=] { step.complete(); }});
 }
 
-const BattleAnimation all[] = {{"next_round", nextRound}, {"warning", warn}, {"battle_finish", finish}};
+const BattleAnimation rounds[] = {{"next_round", nextRound}, {"warning", warn}, {"battle_finish", finish}};
 
 }  // namespace
 

@@ -203,9 +203,9 @@ void throwGrenade(const Step& step) {
       [=] { explode(getBlast(step), step, to, shot.unitObj1Width); });
 }
 
-const BattleAnimation all[] = {{"grenade_attack", throwGrenade},
-                               {"shotgun_attack", shotgunAttack},
-                               {"projectile_attack", projectileAttack}};
+const BattleAnimation shots[] = {{"grenade_attack", throwGrenade},
+                                 {"shotgun_attack", shotgunAttack},
+                                 {"projectile_attack", projectileAttack}};
 
 }  // namespace
 

@@ -210,7 +210,7 @@ void throwBall(const Step& step) {
   lob(step, ball, shot, centreOf(step.unit2.spot), 1, [=] { playSound("spell"), step.completeAfter(200); });
 }
 
-const BattleAnimation all[] = {
+const BattleAnimation specials[] = {
     {"raven_distract", distract},
     {"wolf_provoke", provoke},
     {"pumpkin_vines", entangle},

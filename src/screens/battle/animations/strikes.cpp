@@ -169,7 +169,7 @@ void makeBeam(const Step& step) {
   after(layerParent(), 720, [=] { beam.remove(), step.complete(); });
 }
 
-const BattleAnimation all[] = {
+const BattleAnimation strikes[] = {
     {"melee_attack", meleeAttack},
     {"chain_attack",
      [](const Step& step) { step["isTongueAttack"] ? tongueAttack(step) : chainAttack(step); }},

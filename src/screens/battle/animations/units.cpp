@@ -210,7 +210,7 @@ void showOwnDamage(const Step& step, bool movesRings, double time) {
   step.completeAfter(time * step.animationMult);
 }
 
-const BattleAnimation all[] = {
+const BattleAnimation units[] = {
     {"unit_move", walk},
     {"unit_before_battle", [](const Step& step) { updateUnitCell(step, step.unit1.spot), step.complete(); }},
     {"unit_update_effects",

@@ -59,7 +59,7 @@ void show(Screen& screen) {
   list.update();
 }
 
-const ScreenModule module("explore/flashlight_selection", [] {
+const ScreenModule flashlightSelectionModule("explore/flashlight_selection", [] {
   const double wide = 1.1 * kInRow * side(), low = 0.35 * side();
   main::button->initTemplate(
       {.id = "flashlight_button",

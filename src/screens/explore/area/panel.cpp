@@ -198,7 +198,7 @@ void create(Screen& screen) {
   screen.remember("bgBlock", block.asValue());
 }
 
-const ScreenModule module("explore/area", [] {
+const ScreenModule panelModule("explore/area", [] {
   defineActions();
   defineSearchView();
   defineLockView();
