@@ -134,6 +134,7 @@ void Game::resetScreens() {
   main::interface->closeAll();
   main::file->forgetFailure();
   main::map->closeGlobal();
+  main::map->removeAll();  // its places look as they did to the last survivor
   main::screenEffect->stopWeather();
 }
 

@@ -235,7 +235,10 @@ void ScreenEffects::Darkness::show(double alpha, double daylight, double millise
   if (!night) return;
   const bool isLit = main::calculate->get("graphicLight").number() > 0;
   const Widget &shown = isLit ? fire : night, &hidden = isLit ? night : fire;
-  if (isLit) night->alpha = alpha;
+  if (isLit) {
+    night->alpha = alpha;
+    night.remember("day_light", daylight);
+  }
   hidden->isVisible = false;
   shown->isVisible = true;
   if (shown("day_light") == Value(daylight) || shown("isChanging")) return;

@@ -290,9 +290,9 @@ void updateList(Screen& list, const Parameters& parameters) {
   showSelected(list, selected);
 }
 
+// Another game's illnesses bear the same numbers, so the list is built anew for each opening.
 void closeList(Screen& list) {
-  list.remember("diseaseInfo", {});
-  list.show(false);
+  forgetScreen(list);
   main::interface->close("bg_inventory");
   screens().setPress({});
 }

@@ -131,9 +131,10 @@ void shadeByMask(engine::Fill& fill, const Value& site, const std::vector<int>& 
   for (size_t i = 0; effect && i < cells.size(); ++i) effect->set("data", cells[i], static_cast<int>(i));
 }
 
-// What was looted is grey: the whole building, or those of its cells.
+// What was looted is grey until it fills again: the whole building, or those of its cells.
 void shadeLooted(engine::Fill& fill, const Value& site) {
   constexpr std::string_view kGrey = "filter.custom.locGraySmall";
+  if (fill.effect()) fill.setEffect("");
   const int own = site["type"].whole(1), type = site["isImageFlipX"] ? footprintOf(own).mirrored : own;
   if (type == 1) {
     if (main::location->checkLooted(site)) fill.setEffect(kGrey);
