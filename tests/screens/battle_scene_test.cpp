@@ -157,18 +157,27 @@ TEST_F(BattleScene, TheFirstTapChoosesAndTheSecondWalks) {
   EXPECT_EQ(placeOf(scene().getTokenGroup(hero.id)), scene().map->getPosOnXY(to));
 }
 
-TEST_F(BattleScene, ATapOnAnEnemyTakesUpTheFistOnlyWhenNothingElseCanStrike) {
+TEST_F(BattleScene, ATapOnAnEnemyTakesUpWhatServesBest) {
+  main::inventory->add({.id = "f_1"});
   main::battle->start({.enemyId = "tutorial_rat"});
   playOut();
   Unit &hero = *fight().hero, &rat = *fight().getEnemyUnitListUI().front();
   rat.setPosOnCell(*fight().getCellList({.isMove = true, .nearestTo = hero.spot()}).front());
-  for (const bool isLeftUnarmed : {false, true}) {
-    for (const auto& weapon : hero.weaponList) weapon->isBroken = isLeftUnarmed && weapon->id != "fist";
-    hero.weaponCurrent = hero.getWeapon("fist");
+  ASSERT_TRUE(hero.getWeapon("f_1")->checkUse());
+  std::erase_if(hero.weaponList, [](const auto& weapon) { return weapon->id == "torch"; });
+  std::ranges::partition(hero.weaponList, [](const auto& weapon) { return weapon->id == "f_1"; });
+  const struct {
+    Key held;
+    bool isKnifeBroken;
+    Key taken;
+  } cases[] = {{"fist", false, "knife"}, {"knife", true, "fist"}, {"f_1", false, "f_1"}};
+  for (const auto& [held, isKnifeBroken, taken] : cases) {
+    hero.getWeapon("knife")->isBroken = isKnifeBroken;
+    hero.weaponCurrent = hero.getWeapon(held);
     chooseMove(hero);
     cellTap(rat.spot());
     EXPECT_TRUE(hero.isAttack && fight().unitChoose == &rat);
-    EXPECT_EQ(hero.weaponCurrent->id == "fist", isLeftUnarmed);
+    EXPECT_EQ(hero.weaponCurrent->id.text(), taken.text());
   }
 }
 

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "rules/battle/actions/actions.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
@@ -14,12 +16,20 @@ void refuse(Fight& fight, const std::string& reason) {
   if (!reason.empty()) scene().animation.run({.id = "warning", .options = Value::record({{"text", reason}})});
 }
 
-// Takes up the first weapon that can strike him, and the fist only when no other can.
+// As a grenade does that is thrown at an enemy beside him.
+bool hitsHimself(Unit& unit, Weapon& weapon, Unit& enemy) {
+  const ActionOptions aim{.unit1 = &unit, .weapon1 = &weapon, .enemy1 = &enemy, .cell2 = enemy.getCell()};
+  return std::ranges::count(weapon.getAttackData(aim).enemyList, &unit) > 0;
+}
+
+// Takes up the first weapon that can strike him, and the fist only when no other can. What would hit himself,
+// too, must be in his hand already.
 void armAgainst(Unit& unit, Unit& enemy) {
   Weapon* chosen = nullptr;
   for (const UnitAction& row : Fight::getUnitActionList(unit)) {
     Weapon* weapon = unit.getWeapon(row.weaponId);
     if (!weapon || !checkAttackEnemy({.unit1 = &unit, .weapon1 = weapon, .enemy1 = &enemy})) continue;
+    if (weapon != unit.weaponCurrent && hitsHimself(unit, *weapon, enemy)) continue;
     chosen = weapon;
     if (weapon->id != "fist") break;
   }
