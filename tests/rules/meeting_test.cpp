@@ -301,6 +301,8 @@ TEST_F(ClosedInAFight, EveryFightGoesOnAsItStood) {
     back.load();
     back.goOn();
     EXPECT_EQ(toJson(back.keep()), kept) << groupId.text();
+    for (const Unit* unit : back.getUnitList({.isLife = true}))
+      EXPECT_TRUE(unit->isMove) << "whoever has his turn next can be led by taps";
     back.advance(50);
   }
 }

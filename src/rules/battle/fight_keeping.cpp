@@ -100,13 +100,13 @@ void Fight::bringBack() {
 
 void Fight::goOn() {
   countRound = brokenOff["countRound"].whole(1);
-  for (Unit* unit : getUnitList({.isLife = true})) unit->updatePath();
+  for (Unit* unit : getUnitList({.isLife = true})) {
+    unit->updatePath();
+    chooseMove(*unit);  // as in a first round: until a weapon is chosen, a tap means a step
+  }
   if (checkFinish() != Outcome::none) return finish();
   isPassing_ = brokenOff["isPassing"] || !unitCurrent->isStanding();
-  if (isLedByMind(*unitCurrent))
-    unitAI = unitCurrent;
-  else
-    chooseMove(*unitCurrent);
+  if (isLedByMind(*unitCurrent)) unitAI = unitCurrent;
   unitCurrent->tell({.kind = Event::beginRound});  // which shows whose turn it is
   stage_->update();
 }
