@@ -268,6 +268,13 @@ TEST_F(TwoComputers, AnAccountThatComesLaterBringsItsPurseAndTheOtherWaits) {
   main::profile->edit("loginOnline", "another");
   achieve("more", 20);
   leave();
+  fs::copy(file(""), homeOf('C'), fs::copy_options::recursive);
+  sitAt('B'), resume();
+  EXPECT_EQ(caps(), 507) << "his own purse waits here";
+  leave();
+  fs::remove_all(file("")), fs::rename(homeOf('C'), file(""));
+  for (const auto& entry : fs::directory_iterator(file("")))  // which older games have never left
+    if (entry.path().filename().string().starts_with("profile_of_")) fs::remove(entry);
   sitAt('B'), resume();
   EXPECT_EQ(caps(), 527);
 }

@@ -191,8 +191,8 @@ void Profile::changeOwner(const Value& login) {
   const std::string file = waitingFile(owner);
   if (!lineage::follows(main::file->loadRecord(file), counted(table)) && !main::file->saveRecord(file, table))
     return;
-  Value record = isOfSurvivorsHere(owner) ? copy2(table) : main::file->loadRecord(waitingFile(login));
-  if (!record) record = Value::table();
+  Value record = main::file->loadRecord(waitingFile(login));
+  if (!record) record = isOfSurvivorsHere(owner) ? copy2(table) : Value::table();
   lineage::branchOff(record);
   keepOfDevice(record, table);
   late_.finish();
