@@ -32,7 +32,8 @@ const Value& stepsOf(const Value& record) { return record.get(kField, kSteps); }
 double changeTimeOf(std::string_view file) {
   struct stat found;
   const bool isFound = stat(engine::pathOf(file, engine::Folder::documents).c_str(), &found) == 0;
-  return isFound ? static_cast<double>(found.st_ctime) : 0;
+  constexpr double kNanosecond = 1e-9;
+  return isFound ? static_cast<double>(found.st_ctim.tv_sec) + kNanosecond * found.st_ctim.tv_nsec : 0;
 }
 
 }  // namespace
