@@ -305,7 +305,9 @@ void beginGame() {
 }
 
 void closeGame() {
-  if (main::setting && engine::isFullscreen() != beganFullscreen) {
+  // In the first second the settings may not have been read yet, and must not be written without the rest.
+  const bool isRead = main::setting && main::setting->get("language");
+  if (isRead && engine::isFullscreen() != beganFullscreen) {
     main::setting->edit(kFullscreen, engine::isFullscreen());
     main::setting->save();
   }

@@ -5,8 +5,10 @@
 
 #include "base/registry.h"
 #include "engine/device.h"
+#include "engine/window.h"
 #include "folders.h"
 #include "own_folders.h"
+#include "services/storage/setting.h"
 
 namespace vastel {
 namespace {
@@ -33,6 +35,19 @@ TEST(Entry, AHomeThatIsInUseOrCannotBeWrittenToIsNamedAndTheGameEnds) {
       testing::HasSubstr("can't write to this folder:\n\n/proc/nowhere/documents"));
   engine::device() = device;
   remoteResources = remote;
+}
+
+TEST(Entry, AGameThatIsClosedBeforeItHasReadTheSettingsLeavesThemAsTheyAre) {
+  const OwnFolders folders;
+  const std::string kept = R"({"slot": 2})";
+  engine::writeFile("setting.json", kept);
+  setenv("SDL_VIDEODRIVER", "offscreen", 1);
+  ASSERT_EQ(openGame({.home = folders.root(), .resources = resourcesFolder()}), "");
+  main::setting.make();
+  engine::setFullscreen(true);
+  ASSERT_TRUE(engine::isFullscreen());
+  closeGame();
+  EXPECT_EQ(engine::readFile("setting.json"), kept);
 }
 
 }  // namespace
