@@ -19,20 +19,16 @@ function(rooms storey)
   if(VASTEL_CHECKED)
     return()
   endif()
+  set_target_properties(${storey} PROPERTIES UNITY_BUILD ON UNITY_BUILD_MODE GROUP)
   foreach(room ${ARGN})
     file(GLOB sources CONFIGURE_DEPENDS ${room}/*.cpp)
-    set_source_files_properties(${sources} PROPERTIES HEADER_FILE_ONLY ON)
-    file(GLOB sources RELATIVE ${PROJECT_SOURCE_DIR} ${room}/*.cpp)
-    list(TRANSFORM sources REPLACE "(.+)" "#include \"../\\1\"\n")  # from src/, where includes begin
-    string(JOIN "" text ${sources})
-    set(whole ${CMAKE_CURRENT_BINARY_DIR}/${room}/whole_room.cpp)
-    file(CONFIGURE OUTPUT ${whole} CONTENT "${text}")
-    target_sources(${storey} PRIVATE ${whole})
-    if(CMAKE_CXX_COMPILER_ID STREQUAL GNU)
-      # Or it inlines less than in the single sources, as this one is long.
-      target_compile_options(${storey} PRIVATE --param=large-unit-insns=1000000)
-    endif()
+    string(REPLACE / _ group ${room})  # a file is named for it
+    set_source_files_properties(${sources} PROPERTIES UNITY_GROUP ${group})
   endforeach()
+  if(CMAKE_CXX_COMPILER_ID STREQUAL GNU)
+    # Or it inlines less than in the single sources, as a room is long.
+    target_compile_options(${storey} PRIVATE --param=large-unit-insns=1000000)
+  endif()
 endfunction()
 
 # precompile(TARGET header…)
