@@ -45,7 +45,7 @@ std::string nameOf(asio::ip::address address) {
 
 // The proxy adds the address that it has seen behind those that it was told: as the last entry, or in a
 // header line of its own. Some add the port.
-std::optional<std::string> nameBehindProxy(const http::request<http::string_body>& request) {
+std::optional<std::string> nameBehindProxy(const http::request_header<>& request) {
   std::string entry;
   const auto [first, end] = request.equal_range("X-Forwarded-For");
   for (auto line = first; line != end; ++line) entry = std::string(line->value());
@@ -59,6 +59,16 @@ std::optional<std::string> nameBehindProxy(const http::request<http::string_body
   const asio::ip::address address = asio::ip::make_address(entry, fault);
   return fault ? std::nullopt : std::optional(nameOf(address));
 }
+
+// Takes room for bytes as they come: the library's own would take all that is announced.
+struct Body : http::string_body {
+  struct reader : http::string_body::reader {
+    using http::string_body::reader::reader;
+    void init(const boost::optional<uint64_t>&, beast::error_code& fault) {
+      http::string_body::reader::init({}, fault);
+    }
+  };
+};
 
 // What all connections share.
 struct House {
@@ -108,8 +118,8 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
     }
     if (beast::websocket::is_upgrade(parser_.get())) {
       if (!house_.guests.mayPlay(sender())) return cut();
-      return linkGame(std::move(stream_), parser_.get(), *house_.server.game, house_.guests, house_.turns,
-                      sender());
+      return linkGame(std::move(stream_), http::request<http::string_body>(parser_.get().base()),
+                      *house_.server.game, house_.guests, house_.turns, sender());
     }
     if (parser_.chunked()) return send(refused(411));  // its pieces tell no length, and no game sends any
     stream_.expires_after(kPatience);
@@ -225,7 +235,7 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
   beast::tcp_stream stream_;
   const House house_;
   beast::flat_buffer buffer_{kPiece};  // and no more, whatever he sends
-  http::request_parser<http::string_body> parser_;
+  http::request_parser<Body> parser_;
   http::response<http::string_body> response_;
   std::string piece_;  // of a file, on its way
 };

@@ -300,6 +300,27 @@ TEST(ServerProgram, LetsANewcomerInPastACrowdThatSaysNothing) {
   for (const int idle : crowd) close(idle);
 }
 
+// What a process has laid claim to, whether it uses it or not.
+int64_t megabytesOf(pid_t process) {
+  int64_t pages = 0;
+  std::ifstream("/proc/" + std::to_string(process) + "/statm") >> pages;
+  return pages * sysconf(_SC_PAGESIZE) >> 20;
+}
+
+TEST(ServerProgram, TakesNoRoomForWhatIsOnlyAnnounced) {
+  const OwnFolders folders;
+  const ServerProcess server;
+  const int64_t before = megabytesOf(server.id);
+  const std::vector<int> crowd = callFromMany(
+      50, server, "POST /save_2.0 HTTP/1.1\r\nHost: x\r\nContent-Length: 6000000\r\n\r\ndata=AAAA");
+  std::string heard;
+  engine::sendRequest({.url = "http://127.0.0.1:" + std::to_string(server.port) + "/time"},
+                      [&](const engine::HttpAnswer& answer) { heard = answer.body; });
+  EXPECT_TRUE(comesTrue([&] { return !heard.empty(); }));
+  EXPECT_LT(megabytesOf(server.id) - before, 100);
+  for (const int one : crowd) close(one);
+}
+
 TEST(ServerProgram, HangsUpOnWhoeverNeverEndsHisRequest) {
   const OwnFolders folders;
   const ServerProcess server;

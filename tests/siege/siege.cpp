@@ -44,8 +44,10 @@ class Stranger {
   Stranger(int number, const ServerProcess& server, std::string masterKey)
       : number_(number), server_(server), masterKey_(std::move(masterKey)), chance_(number) {}
 
-  Tcp::socket call() {
-    Tcp::socket socket(loop_, Tcp::endpoint(asio::ip::address_v4(0x7F010000 + number_), 0));
+  // The first friend is himself; each of the others has an address of his own, too.
+  Tcp::socket call(int friendNumber = 0) {
+    Tcp::socket socket(loop_,
+                       Tcp::endpoint(asio::ip::address_v4(0x7F010000 + (friendNumber << 16) + number_), 0));
     socket.connect({asio::ip::address_v4::loopback(), static_cast<uint16_t>(server_.port)});
     return socket;
   }
@@ -142,10 +144,14 @@ void postRubbish(Stranger& me) {
   me.post("/save_2.0", body);
 }
 
+// Friends from everywhere together announce more than the server has room for.
 void announceMuch(Stranger& me) {
-  Tcp::socket socket = me.call();
-  me.say(socket, "POST /save_2.0 HTTP/1.1\r\nHost: x\r\nContent-Length: " + std::to_string(kLongest) +
-                     "\r\n\r\ndata=AAAA");
+  std::vector<Tcp::socket> friends;
+  for (int number = 0; number < 80; ++number) {
+    friends.push_back(me.call(number));
+    me.say(friends.back(), "POST /save_2.0 HTTP/1.1\r\nHost: x\r\nContent-Length: " +
+                               std::to_string(kLongest) + "\r\n\r\ndata=AAAA");
+  }
   std::this_thread::sleep_for(5s);
 }
 
@@ -288,6 +294,10 @@ int besiege(int seconds) {
   const ServerProcess server;
   constexpr rlimit kSmallMachine{1 << 30, 1 << 30};
   prlimit(server.id, RLIMIT_AS, &kSmallMachine, nullptr);
+  rlimit files{};
+  getrlimit(RLIMIT_NOFILE, &files);
+  files.rlim_cur = files.rlim_max;  // a thousand connections
+  setrlimit(RLIMIT_NOFILE, &files);
   const std::string masterKey = local::deploy("host/").masterKey;
   std::atomic<long> deeds = 0;
   std::vector<std::thread> strangers;
