@@ -125,11 +125,11 @@ Reply changeName(const Call& call) {
                                                               : call.server.getSender(call.record);
   const std::string_view name = call.record["name"].text();
   if (!user || !Accounts::isName(name)) return refused();
+  const bool isBarred = user["account_uid"] == login && isSilenced(*call.server.game, user);
   Value answer = Value::record({{"name", name}});
   if (call.record["is_check_name"])
-    answer.set("available", accounts.isNameFree(name, user["id"]));
-  else if (call.server.senders.getWait(call.sender, Senders::Deed::name) > 0 ||
-           (user["account_uid"] == login && isSilenced(*call.server.game, user)))
+    answer.set("available", !isBarred && accounts.isNameFree(name, user["id"]));
+  else if (call.server.senders.getWait(call.sender, Senders::Deed::name) > 0 || isBarred)
     return refused();
   else if (accounts.rename(user["id"], name))
     answer.set("name_updated", true);

@@ -203,11 +203,16 @@ TEST_F(GameServerTest, BansAndMutesOutliveARestart) {
 }
 
 TEST_F(GameServerTest, NobodySpeaksThroughHisNameInstead) {
-  const auto isRenamed = [&](const SecondPlayer& player) {
-    const Value wish = Value::record(
-        {{"account_uid", player.self.accountUid}, {"user_id", player.id}, {"name", "Down with Warden"}});
+  const auto ask = [&](const Value& wish) {
     const std::string form = writeRequest(wish, server->deployment.masterKey);
-    return fromJson(server->answer({"POST", std::string(kName), form}).body)["data"]["name_updated"].isFlag();
+    return fromJson(server->answer({"POST", std::string(kName), form}).body)["data"];
+  };
+  const auto isRenamed = [&](const SecondPlayer& player) {
+    Value wish = Value::record(
+        {{"account_uid", player.self.accountUid}, {"user_id", player.id}, {"name", "Down with Warden"}});
+    const bool isDone = ask(wish)["name_updated"].isFlag();
+    EXPECT_EQ(ask(wish.set("is_check_name", true))["available"], Value(isDone)) << "or he is told both";
+    return isDone;
   };
   warden.say("/mute " + idOf(ann) + " 10"), warden.say("/ban " + idOf(bob));
   EXPECT_FALSE(isRenamed(ann) || isRenamed(bob));
