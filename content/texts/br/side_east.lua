@@ -2,8 +2,8 @@ return {
 quests= {
 	klops= {
 		name= "Quem dormiu bem",
-		"Faína precisa, com urgência, se livrar dos percevejos com que viveu em paz por sete anos. O depósito da defesa civil de Tiumen tem potes de fumaça.",
-		"Leve o pote de fumaça a Faína.",
+		"Faína precisa, com urgência, se livrar dos percevejos com que viveu em paz por sete anos. O depósito da defesa civil de Tiumen tem granadas de fumaça.",
+		"Leve a granada de fumaça a Faína.",
 		"Percevejo não toca em quem se levantou no décimo dia. Na casa de Faína, isso já não se nota.",
 	},
 	chickens= {

@@ -2,8 +2,8 @@ return {
 quests= {
 	klops= {
 		name= "Wer gut schlief",
-		"Faina muss dringend die Wanzen loswerden, mit denen sie sieben Jahre in Frieden lebte. Im Zivilschutzlager von Tjumen gibt es Rauchtöpfe.",
-		"Bring Faina den Rauchtopf.",
+		"Faina muss dringend die Wanzen loswerden, mit denen sie sieben Jahre in Frieden lebte. Im Zivilschutzlager von Tjumen gibt es Rauchgranaten.",
+		"Bring Faina die Rauchgranate.",
 		"Wer am zehnten Tag wieder aufstand, den rühren Wanzen nicht an. Bei Faina fällt das nicht mehr auf.",
 	},
 	chickens= {

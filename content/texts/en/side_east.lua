@@ -3,8 +3,8 @@ return {
 quests= {
 	klops= {
 		name= "Who slept well",
-		"Faina urgently needs to be rid of the bedbugs she has lived with in peace for seven years. The civil defence store in Tyumen has smoke pots.",
-		"Take the smoke pot to Faina.",
+		"Faina urgently needs to be rid of the bedbugs she has lived with in peace for seven years. The civil defence store in Tyumen has smoke grenades.",
+		"Take the smoke grenade to Faina.",
 		"Bedbugs don't touch those who got up on the tenth day. At Faina's it no longer shows.",
 	},
 	chickens= {

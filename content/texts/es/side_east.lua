@@ -2,8 +2,8 @@ return {
 quests= {
 	klops= {
 		name= "Quién durmió bien",
-		"A Faina le urge librarse de las chinches con las que ha convivido siete años en paz. En el almacén de defensa civil de Tiumén hay botes de humo.",
-		"Llévale el bote de humo a Faina.",
+		"A Faina le urge librarse de las chinches con las que ha convivido siete años en paz. En el almacén de defensa civil de Tiumén hay granadas de humo.",
+		"Llévale la granada de humo a Faina.",
 		"Las chinches no tocan a quien se levantó al décimo día. En casa de Faina ya no hay con qué comprobarlo.",
 	},
 	chickens= {

@@ -2,8 +2,8 @@ return {
 quests= {
 	klops= {
 		name= "Siapa tidur nyenyak",
-		"Faina mendadak harus mengusir kutu busuk yang tujuh tahun hidup damai dengannya. Gudang pertahanan sipil Tyumen punya tabung asap.",
-		"Bawa tabung asapnya ke Faina.",
+		"Faina mendadak harus mengusir kutu busuk yang tujuh tahun hidup damai dengannya. Gudang pertahanan sipil Tyumen punya granat asap.",
+		"Bawa granat asapnya ke Faina.",
 		"Kutu busuk tak menyentuh mereka yang bangkit di hari kesepuluh. Di tempat Faina itu tak ketahuan lagi.",
 	},
 	chickens= {

@@ -2,8 +2,8 @@ return {
 quests= {
 	klops= {
 		name= "Chi ha dormito bene",
-		"Faina deve liberarsi in fretta delle cimici con cui ha vissuto in pace per sette anni. Nel magazzino della difesa civile di Tjumen' ci sono dei candelotti fumogeni.",
-		"Porta il candelotto a Faina.",
+		"Faina deve liberarsi in fretta delle cimici con cui ha vissuto in pace per sette anni. Nel magazzino della difesa civile di Tjumen' ci sono dei fumogeni.",
+		"Porta il fumogeno a Faina.",
 		"Le cimici non toccano chi si è alzato al decimo giorno. Da Faina ormai non si nota più.",
 	},
 	chickens= {

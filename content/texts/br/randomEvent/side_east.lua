@@ -1,7 +1,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= [["Os percevejos têm de sair. E logo." A dona da hospedaria olha de relance para um hóspede de bom sobretudo, que toma chá junto à escada. "Sete anos não incomodaram, e agora têm de sair. No depósito da defesa civil havia potes de fumaça."]],
+		[1]= [["Os percevejos têm de sair. E logo." A dona da hospedaria olha de relance para um hóspede de bom sobretudo, que toma chá junto à escada. "Sete anos não incomodaram, e agora têm de sair. No depósito da defesa civil havia granadas de fumaça."]],
 	},
 	choice= {
 		[1]= "Ir ao depósito",
@@ -283,7 +283,7 @@ radio_beacon= {
 	},
 	choice= {
 		[1]= "Abrir caminho a golpes",
-		[2]= "Jogar um pote de fumaça",
+		[2]= "Jogar uma granada de fumaça",
 		[3]= "Esperar o frio da noite e rastejar",
 	},
 },

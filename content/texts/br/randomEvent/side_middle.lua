@@ -162,7 +162,7 @@ lev= {
 },
 defence_start= {
 	episode= {
-		[1]= [["Quarenta fuzis, vindos do leste. O conselho decidiu: ninguém passa a ponte, atirar sem aviso." Do outro lado da janela, um pelotão está à toa. "Vai você. Sozinho. Tome um pote de fumaça."]],
+		[1]= [["Quarenta fuzis, vindos do leste. O conselho decidiu: ninguém passa a ponte, atirar sem aviso." Do outro lado da janela, um pelotão está à toa. "Vai você. Sozinho. Tome uma granada de fumaça."]],
 		[2]= [["Tenho um bom binóculo", diz ele quando você sai. "O conselho não tem."]],
 	},
 	choice= {

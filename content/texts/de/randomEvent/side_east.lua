@@ -1,7 +1,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= "„Die Wanzen müssen weg. Und zwar bald.“ Die Herbergswirtin schielt zu einem Gast in gutem Mantel, der an der Treppe Tee trinkt. „Sieben Jahre haben sie nicht gestört, und jetzt müssen sie weg. Im Zivilschutzlager gab es Rauchtöpfe.“",
+		[1]= "„Die Wanzen müssen weg. Und zwar bald.“ Die Herbergswirtin schielt zu einem Gast in gutem Mantel, der an der Treppe Tee trinkt. „Sieben Jahre haben sie nicht gestört, und jetzt müssen sie weg. Im Zivilschutzlager gab es Rauchgranaten.“",
 	},
 	choice= {
 		[1]= "Ins Lager gehen",
@@ -283,7 +283,7 @@ radio_beacon= {
 	},
 	choice= {
 		[1]= "Sich hineinhacken",
-		[2]= "Einen Rauchtopf hineinwerfen",
+		[2]= "Eine Rauchgranate hineinwerfen",
 		[3]= "Die Nachtkälte abwarten und kriechen",
 	},
 },

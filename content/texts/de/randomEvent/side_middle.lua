@@ -162,7 +162,7 @@ lev= {
 },
 defence_start= {
 	episode= {
-		[1]= "„Vierzig Gewehre, von Osten. Der Rat hat beschlossen: Keiner kommt über die Brücke, Feuer ohne Warnung.“ Vorm Fenster lungert ein Zug Soldaten herum. „Du gehst. Allein. Hier ist ein Rauchtopf.“",
+		[1]= "„Vierzig Gewehre, von Osten. Der Rat hat beschlossen: Keiner kommt über die Brücke, Feuer ohne Warnung.“ Vorm Fenster lungert ein Zug Soldaten herum. „Du gehst. Allein. Hier ist eine Rauchgranate.“",
 		[2]= "„Ich habe ein gutes Fernglas“, sagt er noch, als du gehst. „Der Rat hat keins.“",
 	},
 	choice= {

@@ -2,7 +2,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= [["The bugs have to go. Soon." The keeper of the lodging house glances at a lodger in a good overcoat, drinking tea by the stairs. "Seven years they were no bother, and now they've got to go. There were smoke pots in the civil defence store."]],
+		[1]= [["The bugs have to go. Soon." The keeper of the lodging house glances at a lodger in a good overcoat, drinking tea by the stairs. "Seven years they were no bother, and now they've got to go. There were smoke grenades in the civil defence store."]],
 	},
 	choice= {
 		[1]= "Go to the store",
@@ -284,7 +284,7 @@ radio_beacon= {
 	},
 	choice= {
 		[1]= "Cut your way in",
-		[2]= "Throw in a smoke pot",
+		[2]= "Throw in a smoke grenade",
 		[3]= "Wait for the night's cold and crawl",
 	},
 },

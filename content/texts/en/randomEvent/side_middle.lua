@@ -163,7 +163,7 @@ lev= {
 },
 defence_start= {
 	episode= {
-		[1]= [["Forty guns, coming from the east. The council has resolved: nobody crosses the bridge, fire without warning." A platoon is idling outside the window. "You'll go. Alone. Here's a smoke pot."]],
+		[1]= [["Forty guns, coming from the east. The council has resolved: nobody crosses the bridge, fire without warning." A platoon is idling outside the window. "You'll go. Alone. Here's a smoke grenade."]],
 		[2]= [["I have good binoculars," he says after you. "The council hasn't."]],
 	},
 	choice= {
@@ -182,7 +182,7 @@ defence_bridge= {
 	choice= {
 		[1]= "Raise the barrier",
 		[2]= "Lower the barrier",
-		[3]= "Light the smoke pot and shout orders",
+		[3]= "Lay smoke and shout orders",
 		[4]= "Tear up the planking",
 	},
 },

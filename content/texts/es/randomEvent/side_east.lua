@@ -1,7 +1,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= "«Hay que acabar con las chinches. Y pronto». La dueña de la posada mira de reojo a un huésped con buen abrigo que toma té junto a la escalera. «Siete años sin molestar, y ahora hay que acabar con ellas. En el almacén de defensa había botes de humo».",
+		[1]= "«Hay que acabar con las chinches. Y pronto». La dueña de la posada mira de reojo a un huésped con buen abrigo que toma té junto a la escalera. «Siete años sin molestar, y ahora hay que acabar con ellas. En el almacén de defensa había granadas de humo».",
 	},
 	choice= {
 		[1]= "Ir al almacén",
@@ -283,7 +283,7 @@ radio_beacon= {
 	},
 	choice= {
 		[1]= "Abrirse paso a cuchillo",
-		[2]= "Tirar un bote de humo",
+		[2]= "Tirar una granada de humo",
 		[3]= "Esperar al frío de la noche y reptar",
 	},
 },

@@ -162,7 +162,7 @@ lev= {
 },
 defence_start= {
 	episode= {
-		[1]= "«Cuarenta fusiles, vienen del este. El consejo lo ha acordado: nadie cruza el puente, fuego sin aviso». Al otro lado de la ventana un pelotón no tiene nada que hacer. «Vas tú. Solo. Toma un bote de humo».",
+		[1]= "«Cuarenta fusiles, vienen del este. El consejo lo ha acordado: nadie cruza el puente, fuego sin aviso». Al otro lado de la ventana un pelotón no tiene nada que hacer. «Vas tú. Solo. Toma una granada de humo».",
 		[2]= "«Tengo unos buenos prismáticos —dice a tu espalda—. El consejo no».",
 	},
 	choice= {

@@ -77,7 +77,7 @@ truth_first_door= {
 		[1]= "La clé tourne comme dans du beurre. Derrière la porte, un dortoir de cent lits militaires, avec des étiquettes. À l'intérieur, la porte a été polie par des paumes jusqu'à briller.",
 		[2]= "Les rayons sont vides. Un bordereau pend à un clou : quarante caisses, par rail, pour Kazan. En travers, au crayon à encre : « Jamais arrivé. Rouslan. » Dans l'armoire de la défense civile, tout est conforme à la liste.",
 		[3]= "Varia lit les noms tout haut et tu écris. Quatre-vingt-dix-huit sont marqués « sorti ». Deux sont marqués « apte », et leurs lits ont été rallongés d'un demi-mètre.",
-		[4]= "Une combinaison et un fumigène. Là où il y a des portes pareilles, les deux serviront. Pour la première fois depuis sept ans, un courant d'air remue les couvertures.",
+		[4]= "Une combinaison et un pot fumigène. Là où il y a des portes pareilles, les deux serviront. Pour la première fois depuis sept ans, un courant d'air remue les couvertures.",
 	},
 	choice= {
 		[1]= "Aller aux archives",
@@ -155,7 +155,7 @@ truth_vivarium= {
 	},
 	choice= {
 		[1]= "Entrer",
-		[2]= "Lancer le fumigène et entrer dans la fumée",
+		[2]= "Lancer le pot fumigène et entrer dans la fumée",
 		[3]= "Mettre la tenue de l'institut",
 		[4]= "Faire sortir celui qui jure derrière la porte de côté",
 	},

@@ -1,7 +1,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= [["Kutu busuknya harus pergi. Secepatnya." Pemilik penginapan melirik seorang tamu bermantel bagus yang minum teh di dekat tangga. "Tujuh tahun dibiarkan, sekarang harus dibasmi. Di gudang pertahanan ada tabung asap."]],
+		[1]= [["Kutu busuknya harus pergi. Secepatnya." Pemilik penginapan melirik seorang tamu bermantel bagus yang minum teh di dekat tangga. "Tujuh tahun dibiarkan, sekarang harus dibasmi. Di gudang pertahanan ada granat asap."]],
 	},
 	choice= {
 		[1]= "Pergi ke gudang",
@@ -283,7 +283,7 @@ radio_beacon= {
 	},
 	choice= {
 		[1]= "Tebas jalan masuk",
-		[2]= "Lempar tabung asap",
+		[2]= "Lempar granat asap",
 		[3]= "Tunggu dingin malam dan merangkak",
 	},
 },

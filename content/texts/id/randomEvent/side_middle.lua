@@ -162,7 +162,7 @@ lev= {
 },
 defence_start= {
 	episode= {
-		[1]= [["Empat puluh senapan, dari timur. Dewan memutuskan: tak seorang pun lewat jembatan, tembak tanpa peringatan." Di luar jendela satu peleton menganggur. "Kamu yang pergi. Sendirian. Ini tabung asap."]],
+		[1]= [["Empat puluh senapan, dari timur. Dewan memutuskan: tak seorang pun lewat jembatan, tembak tanpa peringatan." Di luar jendela satu peleton menganggur. "Kamu yang pergi. Sendirian. Ini granat asap."]],
 		[2]= [["Teropongku bagus," katanya di belakangmu. "Teropong dewan tidak."]],
 	},
 	choice= {

@@ -77,7 +77,7 @@ truth_first_door= {
 		[1]= "La chiave gira come nel burro. Dietro la porta un dormitorio: cento brande militari con la targhetta. All'interno la porta è stata lucidata dalle mani.",
 		[2]= "Gli scaffali sono vuoti. A un chiodo è appesa una bolla: quaranta casse, per ferrovia a Kazan'. Di traverso, a matita copiativa: «Mai arrivate. Ruslan». Nell'armadio della difesa civile c'è tutto, come da inventario.",
 		[3]= "Varja detta i cartellini e tu scrivi. Accanto a novantotto c'è «partito». Accanto a due, «idoneo», e le loro brande sono state allungate di mezzo metro.",
-		[4]= "Una tuta e un fumogeno. Dove ci sono porte così, serviranno tutti e due. Per la prima volta in sette anni un filo d'aria muove le coperte.",
+		[4]= "Una tuta e un candelotto fumogeno. Dove ci sono porte così, serviranno tutti e due. Per la prima volta in sette anni un filo d'aria muove le coperte.",
 	},
 	choice= {
 		[1]= "Vai all'archivio",
@@ -155,7 +155,7 @@ truth_vivarium= {
 	},
 	choice= {
 		[1]= "Entra",
-		[2]= "Lancia il fumogeno ed entra nel fumo",
+		[2]= "Lancia il candelotto fumogeno ed entra nel fumo",
 		[3]= "Mettiti la tuta dell'istituto",
 		[4]= "Fai uscire chi impreca dietro la porta laterale",
 	},
