@@ -2,7 +2,7 @@ return {
 barQuest= {
 	halloween_boss_2023_1= {
 		name= "Il Falciatore",
-		text= "Assunto dal Mietitore quell'autunno, a tempo determinato. Che il lavoro era finito nessuno si ricordò di dirglielo. La sua falce va larga: non stargli accanto più del necessario.",
+		text= "Assunto dal Mietitore quell'autunno, a tempo determinato. Che il lavoro era finito nessuno si ricordò di dirglielo. Falcia ad ampi giri: non stargli accanto più del necessario.",
 	},
 	halloween_boss_2023_2= {
 		name= "Il Guardiano",

@@ -177,7 +177,7 @@ barQuest= {
 	},
 	flour_van= {
 		name= "Quattro sacchi",
-		text= "Un furgone bianco ha portato via il figliastro del fabbro. Al fabbro hanno lasciato farina e una ricevuta. Il furgone pernotta al vecchio posto di blocco. Per pagarti la madre ha raccolto ciò che poteva.",
+		text= "Un furgone bianco ha portato via il figliastro del fabbro. Al fabbro hanno lasciato farina e una ricevuta. Il furgone pernotta al vecchio posto di blocco. La madre ha raccolto ciò che poteva per pagarti.",
 	},
 	base_keys= {
 		name= "Le chiavi",

@@ -155,7 +155,7 @@ local_kurgan= {
 local_omsk= {
 	name= "Parla del porto",
 	episode= {
-		[1]= "«Ventisei chiatte, gelate quell'autunno e mai scaricate. Ne apriamo una all'anno». Il capitano accenna alla rada. «Ci sono toccati cemento, piselli e mappamondi scolastici. Quello fu un anno duro».",
+		[1]= "«Ventisei chiatte, rimaste nel ghiaccio quell'autunno e mai scaricate. Ne apriamo una all'anno». Il capitano accenna alla rada. «Ci sono toccati cemento, piselli e mappamondi scolastici. Quello fu un anno duro».",
 		[2]= "«Qui facevano scendere i malati e i sani proseguivano. O il contrario; i medici ne discutevano sulla mia passerella». Si sistema la benda sull'occhio. «Le famiglie non le dividevano. C'era un ordine».",
 		[3]= "«I fili del rimorchiatore sono nudi da prua a poppa. Al macchinista si rizzano i capelli. Hai del nastro isolante?»",
 		[4]= "Il capitano ti offre un mappamondo. Rifiuti. Dice che rifiutano tutti.",
@@ -165,7 +165,7 @@ local_novosibirsk= {
 	name= "Parla della città",
 	episode= {
 		[1]= "«Abbiamo novanta dottori in scienze e un uomo che sa costruire una stufa. È il presidente». Irma Markovna sposta un vaso di piantine da una tesi. «I seminari sono il giovedì. L'ultimo era sulla patata».",
-		[2]= "«Progress si prese il mio migliore allievo. Mi scrisse una volta: lavoro interessante, il materiale arriva con regolarità». Irma Markovna allinea i fogli. «Corressi quella parola in rosso, e non avevo dove rispedire la lettera».",
+		[2]= "«Progress si prese il mio migliore allievo. Mi scrisse una volta: lavoro interessante, il materiale arriva con regolarità». Irma Markovna allinea i fogli. «Sottolineai “materiale” in rosso, e non avevo dove rispedire la lettera».",
 		[3]= [[«Abbiamo due milioni di volumi e nemmeno uno per la seconda elementare. I bambini imparano a leggere su “Fisica del plasma”».]],
 		[4]= "Irma Markovna apre il libro di scuola a metà e legge due volte un problema su due treni. «Com'è posto bene», dice.",
 	},

@@ -208,7 +208,7 @@ militia_check= {
 	},
 	choice= {
 		[1]= "Porgi un foglio qualsiasi, con sicurezza",
-		[2]= "Sconta in lavori socialmente utili",
+		[2]= "Paga con lavori socialmente utili",
 		[3]= "Rifiuta",
 	},
 },

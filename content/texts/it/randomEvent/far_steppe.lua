@@ -78,7 +78,7 @@ grain_tower= {
 		[1]= "Il silo si vede per un giorno di cammino. La torre più alta ha ancora del grano: da una crepa scende un chicco alla volta. Sotto siedono in tre con le tazze, a turno.",
 		[2]= "In cinque ore vieni a sapere tutto di tutti. Secondo i loro calcoli il grano durerà novant'anni.",
 		[3]= "Il grano viene a fiumi, dritto nel fango, e non c'è niente per fermarlo. I tre stanno lì con le tazze. Da tutta la steppa stanno già arrivando gli uccelli.",
-		[4]= "I ratti ne hanno mangiato quasi tutto; restano tre settimane. Quando scendi dici che ce n'è in abbondanza.",
+		[4]= "I ratti hanno mangiato quasi tutto il grano; ne resta per tre settimane. Quando scendi dici che ce n'è in abbondanza.",
 	},
 	choice= {
 		[1]= "Mettiti in coda",
@@ -91,7 +91,7 @@ stone_woman= {
 	name= "La donna di pietra",
 	episode= {
 		[1]= "Sul tumulo c'è una donna di pietra con una ciotola. Nella ciotola cartucce, fiammiferi, una compressa. Sulla pancia, a carbone: «Ti serve, prendi. Ce l'hai, lascia».",
-		[2]= "Non guarda nessuno. Spieghi lo stesso ad alta voce a cosa ti serve.",
+		[2]= "Nessuno ti guarda. Spieghi lo stesso ad alta voce a cosa ti serve.",
 		[3]= "Posi le bottiglie sul lato nord e le copri con una pietra. Lo zaino è più leggero, e la cosa ti preoccupa fino a sera.",
 		[4]= "Il tumulo l'hanno saccheggiato mille anni prima di te. Il ladro è ancora qui, sotto una lastra, con una placchetta nel pugno.",
 	},

@@ -125,7 +125,7 @@ job_base_scales= {
 job_base_sickroom= {
 	name= "Al capezzale",
 	episode= {
-		[1]= "«Taglialegna, gamba. Se chiama Ljusja, rispondi. Se tace, svegliami». Dietro il paravento si russa subito.",
+		[1]= "«Taglialegna, gamba. Se chiama “Ljusja”, rispondi. Se tace, svegliami». Dietro il paravento si russa subito.",
 		[2]= "Rispondi undici volte. Poi il taglialegna apre gli occhi, ti vede e dice: «Sei cambiata». La febbre è scesa.",
 		[3]= "La fasciatura la cambi tu e non svegli nessuno. Il medico dorme nove ore, guarda il nodo e chiede se non vorresti restare per sempre.",
 	},

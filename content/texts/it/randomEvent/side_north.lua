@@ -54,7 +54,7 @@ toys_hut= {
 	name= "La capanna del cacciatore",
 	episode= {
 		[1]= "La lepre siede a tavola con un orecchio fasciato. Una bimba di quattro anni la imbocca. «Prendila prima che vada a letto», dice il cacciatore al pavimento. «Dopo è più difficile».",
-		[2]= "La tua lepre viene fuori piuttosto un cane. La bimba lo visita, lo trova molto malato e dimette la lepre.",
+		[2]= "Più che una lepre ti viene fuori un cane. La bimba lo visita, lo trova molto malato e dimette la lepre.",
 		[3]= "La bimba non piange. Ti spiega che l'orecchio della lepre va fasciato mattina e sera.",
 		[4]= "La bimba non sa scrivere, così traccia col carbone il contorno della mano. Poi, dopo averci pensato, quello della zampa della lepre.",
 	},

@@ -42,7 +42,7 @@ truth_relay= {
 		[2]= "La tua lunghezza d'onda. Silenzio, lungo esattamente un bollettino. Poi un clic. L'uomo scrive su una lavagnetta: «Prima c'era un bollettino. Sarà morto, chi lo dava. Questo continua a premere». Ti spinge il microfono e aggiunge: «Ti localizzeranno».",
 		[3]= "«Vento da ovest, debole. Visibilità buona. Passo e chiudo». Niente. Poi la lancetta salta e resta su: qualcuno ha premuto il tasto e si è scordato di lasciarlo. Un'ora dopo sulla strada c'è polvere.",
 		[4]= "La linea attraversa il Bajkal e finisce nell'oceano. L'uomo cancella la lavagnetta e scrive: «Hai fatto bene». Poi cancella anche quello.",
-		[5]= "Il capo degli uomini di Progress ha un mandato in cui alla voce «da arrestare» c'è scritto «il defunto». Il rilevamento l'uomo ha fatto in tempo a prenderlo: attraverso il Bajkal, fino all'oceano.",
+		[5]= "Il capo degli uomini di Progress ha un mandato in cui alla voce «da arrestare» c'è scritto «il defunto». Il radiotelegrafista ha fatto in tempo a prendere il rilevamento: attraverso il Bajkal, fino all'oceano.",
 		[6]= "Gli uomini di Progress rompono il tavolo e se ne vanno. Il radiotelegrafista non porta rancore: ha visto come stava la lancetta. Il rilevamento ce l'ha scritto sul palmo: attraverso il Bajkal, fino all'oceano.",
 	},
 	choice= {

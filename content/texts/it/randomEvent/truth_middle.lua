@@ -193,7 +193,7 @@ truth_gully= {
 	episode= {
 		[1]= "Un camion senza fari giace su un fianco. Nel cassone sei cuccette con le cinghie, e le cinghie sono foderate di flanella. Due uomini armati siedono sul telaio e stanno già svitando ciò per cui sei venuto.",
 		[2]= "In cabina ci sono un berretto e un foglio di viaggio: «Andata: farina, 20 sacchi. Ritorno: 5». Cinque cosa, non lo dice. La farina era per l'insediamento di Stepnoj.",
-		[3]= "Agli uomini armati smonti tutti e due gli assali, il verricello e il serbatoio. In cambio si conviene che il ripartitore è tuo.",
+		[3]= "Per gli uomini armati smonti tutti e due gli assali, il verricello e il serbatoio. In cambio si conviene che il ripartitore è tuo.",
 		[4]= "Varja batte il berretto sul ginocchio per togliere la polvere e lo porta separato dalla ferraglia.",
 		[5]= "Accosti la portiera. Che almeno un autista risulti ancora in questo burrone.",
 	},
