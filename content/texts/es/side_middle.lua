@@ -46,7 +46,7 @@ quests= {
 	},
 	romantic= {
 		name= "El punto y coma",
-		"Ada Márkovna lleva dos años escribiéndole a Liuba, la del empalme, las cartas de Tolia el fundidor. Hace tres semanas que no hay respuesta. Entrega una nueva.",
+		"Ada Márkovna lleva dos años escribiéndole a Liuba, la del empalme, las cartas de Tolia el fundidor. Hace tres semanas que no hay respuesta. Entrega una carta nueva.",
 		"Llévale la respuesta a Ada Márkovna.",
 		"Tolia y Liuba se apañaron sin las cartas. Las cartas se apañaron sin ellos.",
 	},

@@ -23,7 +23,7 @@ name_collector= {
 		[3]= "La mujer venía escribiendo entre líneas. Junto a tu nombre pone una marca, tras un momento para recordar cómo se hace.",
 	},
 	choice= {
-		[1]= "Dictarle a todos los que has conocido",
+		[1]= "Dictarle todos los nombres que sabes",
 		[2]= "Darle papel",
 	},
 },

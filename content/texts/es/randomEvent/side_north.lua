@@ -179,7 +179,7 @@ vera= {
 		[2]= "«Sinitsin. Lo hice repetir curso». Ella resuelve el 812, y lo vuelve a resolver. Se quita las gafas. «La solución es una errata. ¿Y él dónde está? Tengo que decírselo».",
 		[3]= "Vera Lvovna asiente y coge un lápiz rojo. Corrige toda la noche, los mil cien. Le pone un notable, por la letra.",
 		[4]= "«No pudo esperar, claro». Ella escribe una nota y la dobla en cuatro. «Si lo encuentra. No hace falta que se la enseñe a sus padres».",
-		[5]= "«Vamos por los depósitos. Los niños preguntan por qué alguien dejaba salir el agua».",
+		[5]= "«Ya vamos por los problemas de depósitos. Los niños preguntan por qué alguien dejaba salir el agua».",
 	},
 	choice= {
 		[1]= "Decirle la verdad",
