@@ -371,7 +371,7 @@ video1_pre= {
 },
 photo_melt1= {
 	name= "Revelador",
-	description= "Dois envelopes, um grande e um pequeno. É o que vai primeiro.",
+	description= "Dois envelopes, um grande e um pequeno. O revelador vai primeiro.",
 },
 photo_melt2= {
 	name= "Fixador",

@@ -163,7 +163,7 @@ sasha= {
 		"Desejar que a conta feche",
 		"Descarregar os sacos e ir embora",
 		"Perguntar o que o filho queria fazer",
-		"Dizer que foi ela que acabou com tudo",
+		"Dizer que foi ela que acabou com isso",
 		"Acender uma fogueira",
 		"Dar a ela as suas ferramentas",
 		"Despedir-se",

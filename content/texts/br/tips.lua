@@ -8,7 +8,7 @@ loadingTip= {
 	"Marque todo lugar a que valha a pena voltar. A memória falha. O mapa, não.",
 	"As placas só mentem numa coisa: ninguém mais espera você lá.",
 	-- Food and water
-	"Coma pouco e na hora certa. De estômago vazio, quem paga é a saúde.",
+	"Coma aos poucos e na hora certa. De estômago vazio, quem paga é a saúde.",
 	"A sede vem antes da fome. Encha as garrafas em toda margem.",
 	"Ferva a água. Quem não ferveu já não pode discordar.",
 	"Carne estraga. Carne-seca dura mais que a maioria das pessoas por aqui.",

@@ -3,7 +3,7 @@ buoy_keeper= {
 	name= "A guardiã das boias",
 	episode= {
 		[1]= "Uma velha acende as boias. Há sete anos não passa barco, mas o banco de areia, diz ela, continua no lugar. Os braços já não a levam até a última boia.",
-		[2]= [[A corrente arrasta você, e só na terceira tentativa você chega à boia. Ela escreve "Todas acesas" no livro e pergunta com que nome anota você.]],
+		[2]= [[A corrente arrasta você, e só na terceira tentativa você chega à boia. Ela escreve "Todas acesas" no livro e pergunta que nome anotar.]],
 		[3]= "Ela cheira as velas e corta cada uma em três. Em troca, você ganha o caniço do marido, que ele também nunca pagou.",
 		[4]= [["Eu sei", diz ela, e protege o fósforo com a mão.]],
 	},

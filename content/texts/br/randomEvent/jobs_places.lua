@@ -134,7 +134,7 @@ job_camp_defence= {
 	episode= {
 		[1]= [[As carroças formam um círculo, e as foices foram montadas com a ponta para cima, como lanças. A mais velha aponta a beira do mato. "Aqueles tocos. De manhã não estavam lá."]],
 		[2]= "Quando acaba, ela olha o céu e diz que ainda há orvalho. As foices voltam a ser foices.",
-		[3]= "Você mantém as fogueiras acesas e, desta vez, todos dormem. Quando acordam, os tocos foram procurar um lugar mais escuro.",
+		[3]= "Você mantém as fogueiras acesas e, desta vez, o acampamento inteiro dorme. Quando todos acordam, os tocos já foram procurar um lugar mais escuro.",
 	},
 	choice= {
 		[1]= "Ir até as árvores",

@@ -46,7 +46,7 @@ road_barber= {
 seed_loan= {
 	name= "Fiado",
 	episode= {
-		[1]= [[Uma mulher com um carrinho de mão pede um empréstimo até a próxima colheita: batatas de semente, ou ao menos meio dia de trabalho. Você diz que até lá vai estar longe. "Não faz mal", diz ela. "Eu mando."]],
+		[1]= [[Uma mulher com um carrinho de mão pede um empréstimo até a próxima colheita: batatas para plantar, ou ao menos meio dia de trabalho. Você diz que até lá vai estar longe. "Não faz mal", diz ela. "Eu mando."]],
 		[2]= "Ela anota a sua descrição no cabo da pá.",
 		[3]= [[Ela olha bem para você, para não esquecer. "Curvado, calado. Vão achar você."]],
 	},

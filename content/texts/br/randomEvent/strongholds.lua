@@ -6,7 +6,7 @@ bandit_den= {
 		[2]= "Os bandidos despencam no pátio, tossindo, com a roupa que tinham no corpo. As armas ficaram lá dentro, mas os machados estavam junto à varanda.",
 		[3]= "Tudo ficou quieto. O cobertor de criança era para embrulhar um gramofone. Cuidavam dele melhor que de qualquer outra coisa.",
 		[4]= "O cano zumbe e se cala. Ninguém sai. A sentinela acorda, olha pela porta, tira o gorro e vai embora pela rua.",
-		[5]= "Na terceira garrafa, os bandidos confessam que estão fartos do lugar, e que no sul, dizem, há maçãs. Depois foram embora. O que não puderam levar é seu.",
+		[5]= "Na terceira garrafa, os bandidos confessam que estão fartos do lugar, e que no sul, dizem, há maçãs. Depois vão embora. O que não puderam levar é seu.",
 	},
 	choice= {
 		[1]= "Entrar armado",
