@@ -15,7 +15,7 @@ quests= {
 	},
 	signal= {
 		name= "Menara sebelah",
-		"Seseorang di menara api memanggil dengan lampu, dan tak ada yang menjawab.",
+		"Seseorang di menara pantau api memanggil dengan lampu, dan tak ada yang menjawab.",
 		"Enam tahun menara sebelah menjawab Ulyana. Sudah sembilan hari gelap. Coba lihat ke sana.",
 		"Kembali ke Ulyana. Apa yang akan kamu katakan, pikirkan di jalan.",
 		"Enam tahun lamanya di menara sebelah ada sebuah cermin.",

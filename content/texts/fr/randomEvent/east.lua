@@ -7,7 +7,7 @@ last_shift= {
 		[3]= "Le contremaître met ses lunettes et rédige un bon de travail. Au fond de la marmite est coulé : « Article n° 1 ».",
 	},
 	choice= {
-		[2]= "Faire un service à leur place",
+		[2]= "Les relayer le temps d'un poste",
 		[3]= "Passer commande",
 		[4]= "Ne pas les déranger",
 	},

@@ -89,7 +89,7 @@ gold_panners= {
 	episode= {
 		[1]= "Une équipe lave de l'or. Ils en ont déjà seize kilos et en font des plombs de ligne. Du vrai plomb, ils n'en ont plus, et pour la chasse, c'est fini.",
 		[2]= "Ils te pèsent ton or sans regarder la balance. Les cartouches, ils les comptent deux fois.",
-		[3]= "À la fin du service, tu ne sens plus tes mains. Ta part est emballée dans une feuille de bardane ; la soupe de poisson, elle, est servie strictement selon la liste.",
+		[3]= "À la fin du travail, tu ne sens plus tes mains. Ta part est emballée dans une feuille de bardane ; la soupe de poisson, elle, est servie strictement selon la liste.",
 		[4]= "« Ben, ça vient », dit le chef d'équipe, et il te montre la batée. En effet, ça vient.",
 	},
 	choice= {

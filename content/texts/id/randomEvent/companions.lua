@@ -83,7 +83,7 @@ wolf_old_pack= {
 	episode= {
 		[1]= "Lima serigala berdiri di tanjakan. Serigalamu berhenti di sampingmu. Seekor dari mereka mengangkat kepala persis seperti dia, dan lama sekali serigalamu memandanginya.",
 		[2]= "Ia naik ke sana. Mereka mengendusinya, bekas lukanya juga, dan satu menurunkan telinga. Tak lama kemudian ia sudah tiga langkah darimu lagi. Baunya bau kawanan lain, dan tidurnya gelisah.",
-		[3]= "Serigala-serigala itu makan, lalu menemani kalian jauh sekali, di seberang jalan. Tak ada lagi yang mendekat.",
+		[3]= "Serigala-serigala itu makan, lalu menemani kalian sampai jauh, di seberang jalan. Tak ada lagi yang mendekat.",
 		[4]= "Ia langsung datang. Yang menoleh justru kamu.",
 	},
 	choice= {

@@ -59,7 +59,7 @@ wild_horses= {
 		[2]= "Selagi kamu sibuk dengan serigala, kuda itu melepaskan diri sendiri. Kawatnya untukmu.",
 		[3]= "Kamu menceritakan semua yang kamu ingat tentang mesin diesel. Ia mendengarkan dan berdiri diam.",
 		[4]= "Lilitan terakhir lepas, dan ia berterima kasih dengan kaki belakang.",
-		[5]= "Dagingnya banyak. Anaknya mengikutimu jauh sekali. Baumu bau ibunya.",
+		[5]= "Dagingnya banyak. Anaknya mengikutimu sampai jauh. Baumu bau ibunya.",
 	},
 	choice= {
 		[1]= "Berdiri di antara mereka",

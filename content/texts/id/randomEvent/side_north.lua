@@ -85,7 +85,7 @@ signal_start= {
 	},
 },
 signal_tower= {
-	name= "Menara api",
+	name= "Menara pantau api",
 	episode= {
 		[1]= [["Kami satu dinas kehutanan dan tak pernah bertemu. Mula-mula karantina, lalu kebiasaan. Aku berkedip, dia berkedip." Matanya tak lepas dari bukit yang jauh. "Sudah sembilan hari dia diam."]],
 		[2]= [["Kalau dia berkedip dan aku tak ada?"]],
