@@ -357,7 +357,7 @@ video1_pre= {
 },
 photo_melt1= {
 	name= "Revelador",
-	description= "Dos sobres, uno grande y otro pequeño. Va primero.",
+	description= "Dos sobres, uno grande y otro pequeño. El revelador va primero.",
 },
 photo_melt2= {
 	name= "Fijador",

@@ -357,7 +357,7 @@ video1_pre= {
 },
 photo_melt1= {
 	name= "Révélateur",
-	description= "Deux sachets, un grand et un petit. Il passe en premier.",
+	description= "Deux sachets, un grand et un petit. Le révélateur passe en premier.",
 },
 photo_melt2= {
 	name= "Fixateur",

@@ -5,7 +5,7 @@ return {
 		"La nuit, tu marches et fouilles plus lentement. Le noir n'est du côté de personne.",
 		"Pose un repère partout où il vaut la peine de revenir. La mémoire flanche. Pas la carte.",
 		"Les panneaux ne mentent que sur un point : plus personne ne t'attend là-bas.",
-		"Mange peu, et à temps. Le ventre vide, c'est ta santé qui y passe.",
+		"Mange peu à la fois, et à temps. Le ventre vide, c'est ta santé qui y passe.",
 		"La soif vient avant la faim. Remplis tes bouteilles à chaque rive.",
 		"Fais bouillir ton eau. Ceux qui ne l'ont pas fait ne discutent plus.",
 		"La viande tourne. Séchée, elle dure plus que la plupart des gens d'ici.",

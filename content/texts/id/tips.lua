@@ -8,7 +8,7 @@ loadingTip= {
 	"Tandai tempat yang layak didatangi lagi. Ingatan bisa berkhianat. Peta tidak.",
 	"Rambu jalan hanya bohong soal satu hal: di sana tak ada lagi yang menunggumu.",
 	-- Food and water
-	"Makanlah sedikit dan pada waktunya. Saat perut kosong, kesehatanlah yang dimakan.",
+	"Makanlah sedikit-sedikit dan pada waktunya. Saat perut kosong, kesehatanlah yang dimakan.",
 	"Haus datang lebih dulu daripada lapar. Isi botolmu tiap bertemu air.",
 	"Rebus airmu. Mereka yang tidak merebus sudah tak bisa membantah.",
 	"Daging bisa busuk. Dendeng berumur lebih panjang dari kebanyakan orang di sini.",

@@ -5,7 +5,7 @@ loadingTip= {
 	"Di notte cammini più piano e cerchi più a lungo. Il buio non sta con nessuno.",
 	"Metti un segnalino dove vale la pena tornare. La memoria tradisce. La mappa no.",
 	"I cartelli stradali mentono su una cosa sola: là non ti aspetta più nessuno.",
-	"Mangia poco e per tempo. A stomaco vuoto se ne va la salute.",
+	"Mangia poco alla volta e per tempo. A stomaco vuoto se ne va la salute.",
 	"La sete arriva prima della fame. Riempi le bottiglie a ogni riva.",
 	"Fai bollire l'acqua. Chi non l'ha fatto non può più obiettare.",
 	"La carne va a male. Quella secca dura più di tanta gente di qui.",

@@ -165,7 +165,7 @@ local_novosibirsk= {
 	name= "Über die Stadt",
 	episode= {
 		[1]= "„Wir haben neunzig Doktoren der Wissenschaften und einen Mann, der Öfen setzen kann. Er ist der Präsident.“ Sie nimmt ein Glas mit Setzlingen von einer Dissertation. „Seminar ist donnerstags. Letzte Woche ging es um die Kartoffel.“",
-		[2]= "„Progress hat mir meinen besten Studenten genommen. Einmal schrieb er: Die Arbeit sei interessant, und das Material treffe regelmäßig ein.“ Sie klopft die Blätter gerade. „Ich habe das Wort rot angestrichen und wusste nicht, wohin damit.“",
+		[2]= "„Progress hat mir meinen besten Studenten genommen. Einmal schrieb er: Die Arbeit sei interessant, und das Material treffe regelmäßig ein.“ Sie klopft die Blätter gerade. „Ich habe das Wort ‚Material‘ rot angestrichen und wusste nicht, wohin damit.“",
 		[3]= "„Wir haben zwei Millionen Bände und keinen für die zweite Klasse. Die Kinder lernen mit ‚Plasmaphysik‘ lesen.“",
 		[4]= "Sie schlägt das Schulbuch in der Mitte auf und liest eine Aufgabe über zwei Züge, zweimal. „Wie schön das formuliert ist“, sagt sie.",
 	},

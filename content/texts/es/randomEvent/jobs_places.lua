@@ -134,7 +134,7 @@ job_camp_defence= {
 	episode= {
 		[1]= "Los carros están en corro y las guadañas, montadas como lanzas. La más vieja de las mujeres señala la linde del bosque. «Esos tocones. Esta mañana no estaban».",
 		[2]= "Cuando todo acaba, la vieja mira el cielo y dice que aún hay rocío. Las guadañas se vuelven a montar como estaban.",
-		[3]= "Mantienes las hogueras, y por una vez duerme todo el mundo. Cuando despiertan, los tocones se han ido a buscar un sitio más oscuro.",
+		[3]= "Mantienes las hogueras, y por una vez duerme todo el mundo. Cuando todos despiertan, los tocones ya se han ido a buscar un sitio más oscuro.",
 	},
 	choice= {
 		[1]= "Ir hasta los árboles",

@@ -193,7 +193,7 @@ truth_gully= {
 	episode= {
 		[1]= "Un camión sin faros, tumbado de lado. En la caja hay seis literas con correas, y las correas van forradas de franela. Dos hombres armados, sentados en el chasis, ya están desatornillando lo que has venido a buscar.",
 		[2]= "En la cabina hay una gorra y una hoja de ruta: «Ida: harina, 20 sacos. Vuelta: 5». No dice cinco qué. La harina era para el asentamiento de Stepnói.",
-		[3]= "A los hombres les desmontas los dos ejes, el cabrestante y el depósito. A cambio, queda acordado que la caja de transferencia es tuya.",
+		[3]= "Para los hombres armados desmontas los dos ejes, el cabrestante y el depósito. A cambio, queda acordado que la caja de transferencia es tuya.",
 		[4]= "Varia sacude la gorra contra la rodilla y la lleva aparte de la chatarra.",
 		[5]= "Cierras la puerta. Que un conductor siga constando en los papeles como tirado en este barranco.",
 	},
