@@ -75,7 +75,7 @@ raven_forecast= {
 	choice= {
 		[1]= "Acreditar no plantão",
 		[2]= "Perguntar sobre o vento",
-		[3]= "Seguir sob o céu limpo",
+		[3]= "Seguir",
 	},
 },
 wolf_old_pack= {

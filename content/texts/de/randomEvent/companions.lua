@@ -75,7 +75,7 @@ raven_forecast= {
 	choice= {
 		[1]= "Dem Diensthabenden glauben",
 		[2]= "Nach dem Wind fragen",
-		[3]= "Unter klarem Himmel weitergehen",
+		[3]= "Weitergehen",
 	},
 },
 wolf_old_pack= {

@@ -76,7 +76,7 @@ raven_forecast= {
 	choice= {
 		[1]= "Believe the duty officer",
 		[2]= "Ask about the wind",
-		[3]= "Walk on under the clear sky",
+		[3]= "Walk on",
 	},
 },
 wolf_old_pack= {

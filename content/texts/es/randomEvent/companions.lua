@@ -75,7 +75,7 @@ raven_forecast= {
 	choice= {
 		[1]= "Creer al oficial de guardia",
 		[2]= "Preguntar por el viento",
-		[3]= "Seguir bajo el cielo despejado",
+		[3]= "Seguir",
 	},
 },
 wolf_old_pack= {

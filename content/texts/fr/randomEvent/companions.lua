@@ -75,7 +75,7 @@ raven_forecast= {
 	choice= {
 		[1]= "Croire l'officier de service",
 		[2]= "Demander d'où vient le vent",
-		[3]= "Continuer sous le ciel clair",
+		[3]= "Continuer",
 	},
 },
 wolf_old_pack= {

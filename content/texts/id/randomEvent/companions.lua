@@ -75,7 +75,7 @@ raven_forecast= {
 	choice= {
 		[1]= "Percaya pada perwira jaga",
 		[2]= "Tanya soal angin",
-		[3]= "Jalan terus di bawah langit cerah",
+		[3]= "Jalan terus",
 	},
 },
 wolf_old_pack= {

@@ -75,7 +75,7 @@ raven_forecast= {
 	choice= {
 		[1]= "Credi all'ufficiale di turno",
 		[2]= "Chiedi del vento",
-		[3]= "Prosegui sotto il cielo sereno",
+		[3]= "Prosegui",
 	},
 },
 wolf_old_pack= {
