@@ -92,7 +92,7 @@ hw_warlord= {
 halloween_minion_2023_1= {
 	name= "O bicho-papão",
 	episode= {
-		[1]= [["Tem algo suspirando no porão", diz o dono do bar. O bicho-papão está sentado atrás dos barris. Antes morava debaixo das camas e assustava crianças. As de hoje olham e perguntam se ele é de comer.]],
+		[1]= [["Tem algo suspirando no porão." O bicho-papão está sentado atrás dos barris. Antes morava debaixo das camas e assustava crianças. As de hoje olham e perguntam se ele é de comer.]],
 		[2]= "Por três horas você explica do que se tem medo agora. À noite, ele já sabe estalar como um dosímetro. Lá em cima, alguém deixa cair uma bandeja. O bicho-papão lhe dá de presente a cara velha dele.",
 		[3]= "Ele sai para o pátio com a máscara de lobo, e uma menina dá um gritinho por educação. Volta outro bicho. Da cara velha não precisa mais; pode ficar com ela.",
 	},
@@ -250,7 +250,7 @@ job_hw_battery= {
 halloween_frightening= {
 	name= "Assustar alguém",
 	episode= {
-		[1]= [["Assustar gente? À vontade", diz o dono do bar. "Faz bem ter medo de algo que depois tira a máscara. Só deixe a sentinela em paz, ela atira." Com os retalhos que os monstros deixam dá para costurar uma máscara, que aguenta uma saída.]],
+		[1]= [["Assustar gente? À vontade. Faz bem ter medo de algo que depois tira a máscara. Só deixe a sentinela em paz, ela atira." Com os retalhos que os monstros deixam dá para costurar uma máscara, que aguenta uma saída.]],
 		[2]= "Você se ergue de trás da pilha de lenha. A cozinheira dá um grito comprido, com gosto, como não dava há anos, e depois bate em você com um pano. A máscara não sobrevive.",
 		[3]= "Você espia pela janela da sauna. Oito homens correm para o pátio, contam as cabeças e riem até soluçar. Tomam a sua máscara para assustar o nono.",
 		[4]= [[Um menino de cinco anos olha para cima, para você. "O de verdade tem outras orelhas." Ele sente um pouco de medo, por educação, e troca a máscara por um caramelo.]],
@@ -262,7 +262,7 @@ halloween_frightening= {
 post_halloween_frightening= {
 	name= "Máscara fora de época",
 	episode= {
-		[1]= [["A festa acabou", diz o dono do bar, de olho no focinho de lobo na sua mochila. "Mas as crianças estão pedindo, vão fazer uma peça. Por algum motivo, tem muito lobo."]],
+		[1]= [["A festa acabou. Mas as crianças estão pedindo esse focinho de lobo aí na sua mochila, vão fazer uma peça. Por algum motivo, tem muito lobo."]],
 		[2]= "A máscara é levada correndo. O cachê vem andando, e dá para ver que foi desembrulhado no caminho.",
 	},
 	choice= {

@@ -205,7 +205,7 @@ job_winter_roof= {
 	episode= {
 		[1]= [["A pá está atrás da porta. Não jogue a neve na frente da porta. O último jogou."]],
 		[2]= "O telhado está limpo. As pessoas continuam comendo depressa. Pegaram o costume.",
-		[3]= "Você joga tudo no mesmo lugar, e vira um morrinho. O primeiro a descer, numa bandeja, depois do expediente e certo de que ninguém vê, é quem encomendou o serviço.",
+		[3]= "Você joga tudo no mesmo lugar, e vira um morrinho. A primeira pessoa a descer, numa bandeja, depois do expediente e certa de que ninguém vê, é quem encomendou o serviço.",
 	},
 	choice= {
 		[1]= "Jogar para baixo e pronto",

@@ -206,7 +206,7 @@ job_new_year_helper_3= {
 },
 new_year_helper_2023_3_3= {
 	episode= {
-		[1]= [[O dono do bar vira o envelope. "Sem sobrenome, sem remetente." Nas mesas, as canecas se calaram.]],
+		[1]= [[Atrás do balcão, viram o envelope. "Sem sobrenome, sem remetente." Nas mesas, as canecas se calaram.]],
 		[2]= [["Papai, estou me comportando, volte para casa." É só isso. Onze homens vêm assinar o recebimento. Você assina em décimo segundo.]],
 	},
 	choice= {
@@ -324,7 +324,7 @@ job_ny_hunter= {
 ny_gifting= {
 	name= "Presentes",
 	episode= {
-		[1]= [[Debaixo do balcão há uma bota de feltro com um bilhete: "Para as crianças". "Cada um põe o que tem", diz o dono do bar. "Ontem foi um cartucho. Dos bons, viu?"]],
+		[1]= [[Debaixo do balcão há uma bota de feltro com um bilhete: "Para as crianças". "Cada um põe o que tem. Ontem foi um cartucho. Dos bons, viu?"]],
 		[2]= [[A bota vai para trás de uma cortina. Lá remexem por muito tempo, e depois uma vozinha muito grossa diz: "Este é meu." Mandam para você enfeites e biscoitos.]],
 	},
 	choice= {
@@ -335,8 +335,8 @@ ny_gifting= {
 post_ny_gifting= {
 	name= "Depois da festa",
 	episode= {
-		[1]= [["A árvore nós queimamos", diz o dono do bar. "Mas presente eu aceito, se sobrou. Ninguém aboliu os aniversários."]],
-		[2]= "Ele escreve um nome no embrulho, a lápis, e o põe na prateleira de cima. Em troca, larga uma lata no balcão.",
+		[1]= [["A árvore nós queimamos. Mas presente eu aceito, se sobrou. Ninguém aboliu os aniversários."]],
+		[2]= "Escrevem um nome no embrulho, a lápis, e o põem na prateleira de cima. Em troca, você ganha uma lata.",
 	},
 	choice= {
 		[1]= "Entregar um presente",

@@ -62,9 +62,9 @@ easter_graves= {
 easter_tapping= {
 	name= "Eierticken",
 	episode= {
-		[1]= "Der Barmann holt unterm Tresen ein grünes Ei hervor und poliert es mit dem Handtuch. „Spitze an Spitze. Wessen Ei knackt, der gibt es her. Meins ist nicht aus Holz, das war letztes Jahr.“",
-		[2]= "Das grüne knackt. Der Barmann isst deins, um sicherzugehen, dass es nicht aus Holz ist, und gibt dir sein Ersatzei.",
-		[3]= "Deins knackt. Er pellt es, salzt es und gibt nach einigem Überlegen die Hälfte der Spülerin.",
+		[1]= "Unterm Tresen kommt ein grünes Ei hervor und wird mit dem Handtuch poliert. „Spitze an Spitze. Wessen Ei knackt, der gibt es her. Meins ist nicht aus Holz, das war letztes Jahr.“",
+		[2]= "Das grüne knackt. Deins wird gegessen, um sicherzugehen, dass es nicht aus Holz ist, und du bekommst das Ersatzei.",
+		[3]= "Deins knackt. Es wird gepellt, gesalzen und nach einigem Überlegen mit der Spülerin geteilt.",
 	},
 	choice= {
 		[1]= "Ein rotes einsetzen",

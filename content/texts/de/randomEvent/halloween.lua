@@ -92,7 +92,7 @@ hw_warlord= {
 halloween_minion_2023_1= {
 	name= "Der Butzemann",
 	episode= {
-		[1]= "„Im Keller seufzt was“, sagt der Barmann. Hinter den Fässern sitzt der Butzemann. Früher wohnte er unter Betten und erschreckte Kinder. Die Kinder von heute sehen ihn kurz an und fragen, ob man ihn essen kann.",
+		[1]= "„Im Keller seufzt was.“ Hinter den Fässern sitzt der Butzemann. Früher wohnte er unter Betten und erschreckte Kinder. Die Kinder von heute sehen ihn kurz an und fragen, ob man ihn essen kann.",
 		[2]= "Drei Stunden lang erklärst du ihm, wovor die Leute jetzt Angst haben. Am Abend kann er ticken wie ein Dosimeter. Oben lässt jemand ein Tablett fallen. Der Butzemann schenkt dir sein altes Gesicht.",
 		[3]= "Er geht mit der Wolfsmaske auf den Hof, und ein kleines Mädchen quiekt aus Höflichkeit. Er kommt als neuer Mensch zurück. Das alte Gesicht braucht er nicht mehr; du kannst es haben.",
 	},
@@ -250,7 +250,7 @@ job_hw_battery= {
 halloween_frightening= {
 	name= "Jemanden erschrecken",
 	episode= {
-		[1]= "„Leute erschrecken? Nur zu“, sagt der Barmann. „Es tut ihnen gut, sich vor was zu fürchten, das danach die Maske abnimmt. Nur den Posten lass in Ruhe, der schießt.“ Aus den Fetzen, die Monster zurücklassen, lässt sich eine Maske für einen Auftritt nähen.",
+		[1]= "„Leute erschrecken? Nur zu. Es tut ihnen gut, sich vor was zu fürchten, das danach die Maske abnimmt. Nur den Posten lass in Ruhe, der schießt.“ Aus den Fetzen, die Monster zurücklassen, lässt sich eine Maske für einen Auftritt nähen.",
 		[2]= "Du erhebst dich hinterm Holzstoß. Die Köchin schreit lang und genüsslich wie seit Jahren nicht und haut dich dann mit dem Handtuch. Die Maske überlebt das nicht.",
 		[3]= "Du schaust ins Fenster des Badehauses. Acht Männer rennen auf den Hof, zählen durch und lachen, bis sie Schluckauf haben. Die Maske nehmen sie dir ab, um den neunten zu erschrecken.",
 		[4]= "Ein Fünfjähriger sieht zu dir hoch. „Ein echter hat andere Ohren.“ Er fürchtet sich ein bisschen, aus Höflichkeit, und tauscht dir ein Bonbon gegen die Maske.",
@@ -262,7 +262,7 @@ halloween_frightening= {
 post_halloween_frightening= {
 	name= "Eine Maske zur Unzeit",
 	episode= {
-		[1]= "„Das Fest ist vorbei“, sagt der Barmann mit Blick auf die Wolfsschnauze in deinem Rucksack. „Aber die Kinder fragen danach, sie führen ein Stück auf. Aus irgendeinem Grund kommen viele Wölfe vor.“",
+		[1]= "„Das Fest ist vorbei. Aber die Wolfsschnauze in deinem Rucksack könnten die Kinder brauchen, sie führen ein Stück auf. Aus irgendeinem Grund kommen viele Wölfe vor.“",
 		[2]= "Die Maske wird im Laufschritt fortgetragen. Die Gage kommt im Schritttempo und wurde unterwegs offenbar ausgepackt.",
 	},
 	choice= {

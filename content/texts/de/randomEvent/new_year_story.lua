@@ -206,7 +206,7 @@ job_new_year_helper_3= {
 },
 new_year_helper_2023_3_3= {
 	episode= {
-		[1]= "Der Barmann dreht den Umschlag um. „Kein Nachname, kein Absender.“ An den Tischen sind die Becher still geworden.",
+		[1]= "Hinterm Tresen wird der Umschlag umgedreht. „Kein Nachname, kein Absender.“ An den Tischen sind die Becher still geworden.",
 		[2]= "„Papa, ich bin brav, komm nach Hause.“ Mehr steht nicht da. Elf Männer kommen nach vorn, um den Empfang zu bestätigen. Du unterschreibst als Zwölfter.",
 	},
 	choice= {
@@ -324,7 +324,7 @@ job_ny_hunter= {
 ny_gifting= {
 	name= "Geschenke",
 	episode= {
-		[1]= "Unterm Tresen steht ein Filzstiefel mit einem Zettel: „Für die Kinder“. „Die Leute legen rein, was sie haben“, sagt der Barmann. „Gestern war's eine Patrone. Eine gute allerdings.“",
+		[1]= "Unterm Tresen steht ein Filzstiefel mit einem Zettel: „Für die Kinder“. „Die Leute legen rein, was sie haben. Gestern war's eine Patrone. Eine gute allerdings.“",
 		[2]= "Der Stiefel wird hinter einen Vorhang getragen. Es raschelt lange, dann sagt eine sehr tiefe kleine Stimme: „Das ist meins.“ Kugeln und Kekse werden dir herausgeschickt.",
 	},
 	choice= {
@@ -335,8 +335,8 @@ ny_gifting= {
 post_ny_gifting= {
 	name= "Nach dem Fest",
 	episode= {
-		[1]= "„Den Baum haben wir verheizt“, sagt der Barmann. „Aber Geschenke nehm ich, wenn du noch welche hast. Geburtstage hat keiner abgeschafft.“",
-		[2]= "Er schreibt mit Bleistift einen Namen auf das Paket und stellt es ins oberste Regal. Dafür stellt er dir eine Dose hin.",
+		[1]= "„Den Baum haben wir verheizt. Aber Geschenke nehm ich, wenn du noch welche hast. Geburtstage hat keiner abgeschafft.“",
+		[2]= "Auf das Paket kommt mit Bleistift ein Name, und es wandert ins oberste Regal. Dafür bekommst du eine Dose.",
 	},
 	choice= {
 		[1]= "Ein Geschenk abgeben",

@@ -63,9 +63,9 @@ easter_graves= {
 easter_tapping= {
 	name= "Egg tapping",
 	episode= {
-		[1]= [[The barman takes a green egg from under the counter and polishes it with his towel. "Point to point. Whoever's cracks, hands it over. Mine isn't wooden, that was last year."]],
-		[2]= "The green one cracks. The barman eats yours, to make sure it isn't wooden, and gives you his spare.",
-		[3]= "Yours cracks. He peels it, salts it and, on reflection, gives half to the dishwasher.",
+		[1]= [[A green egg comes out from under the counter and is polished with the towel. "Point to point. Whoever's cracks, hands it over. Mine isn't wooden, that was last year."]],
+		[2]= "The green one cracks. Yours is eaten, to make sure it isn't wooden, and you are given the spare.",
+		[3]= "Yours cracks. It is peeled, salted and, on reflection, shared with the dishwasher.",
 	},
 	choice= {
 		[1]= "Put up a red one",

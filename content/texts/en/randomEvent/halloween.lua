@@ -93,7 +93,7 @@ hw_warlord= {
 halloween_minion_2023_1= {
 	name= "The bogeyman",
 	episode= {
-		[1]= [["Something is sighing in the cellar," says the barman. The bogeyman is sitting behind the barrels. He used to live under beds and frighten children. Today's children take one look and ask whether he is edible.]],
+		[1]= [["Something is sighing in the cellar." The bogeyman is sitting behind the barrels. He used to live under beds and frighten children. Today's children take one look and ask whether he is edible.]],
 		[2]= "For three hours you explain what people are afraid of now. By evening he has learned to click like a dosimeter. Upstairs somebody drops a tray. The bogeyman makes you a present of his old face.",
 		[3]= "He goes out into the yard in the wolf mask, and a little girl squeals out of politeness. He comes back a new man. He won't be needing his old face; you may have it.",
 	},
@@ -251,7 +251,7 @@ job_hw_battery= {
 halloween_frightening= {
 	name= "Frighten somebody",
 	episode= {
-		[1]= [["Frighten people? Go ahead," says the barman. "It does them good to be scared of something that takes its mask off afterwards. Only leave the sentry alone, he'll shoot." A mask good for one outing can be sewn from the scraps that monsters leave.]],
+		[1]= [["Frighten people? Go ahead. It does them good to be scared of something that takes its mask off afterwards. Only leave the sentry alone, he'll shoot." A mask good for one outing can be sewn from the scraps that monsters leave.]],
 		[2]= "You rise from behind the woodpile. The cook screams long and with relish, as she hasn't for years, and then beats you with a towel. The mask does not survive it.",
 		[3]= "You look in at the bathhouse window. Eight men run out into the yard, count heads and laugh until they hiccup. They take the mask off you to frighten the ninth.",
 		[4]= [[A boy of five looks up at you. "A real one's ears are different." He is a little afraid, to be polite, and trades you a sweet for the mask.]],
@@ -263,7 +263,7 @@ halloween_frightening= {
 post_halloween_frightening= {
 	name= "A mask out of season",
 	episode= {
-		[1]= [["The holiday is over," says the barman, eyeing the wolf's muzzle in your pack. "But the children want it, they're putting on a play. For some reason it has a lot of wolves."]],
+		[1]= [["The holiday is over. But the children could do with that wolf's muzzle in your pack, they're putting on a play. For some reason it has a lot of wolves."]],
 		[2]= "The mask is carried off at a run. The fee is brought at a walk, and has clearly been unwrapped on the way.",
 	},
 	choice= {

@@ -206,7 +206,7 @@ job_winter_roof= {
 	episode= {
 		[1]= [["Shovel's behind the door. Don't throw the snow in front of it. The last man did."]],
 		[2]= "The roof is clear. They still eat fast. It has become a habit.",
-		[3]= "You throw it all in one place, and it makes a hill. The first to go down it, on a tray, after closing time and sure that nobody sees, is the man who hired you.",
+		[3]= "You throw it all in one place, and it makes a hill. The first to go down it, on a tray, after closing time and sure that nobody sees, is whoever hired you.",
 	},
 	choice= {
 		[1]= "Throw it down and be done",

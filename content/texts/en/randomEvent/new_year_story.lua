@@ -207,7 +207,7 @@ job_new_year_helper_3= {
 },
 new_year_helper_2023_3_3= {
 	episode= {
-		[1]= [[The barman turns the envelope over. "No surname, no sender." The mugs have gone quiet at the tables.]],
+		[1]= [[The envelope is turned over behind the counter. "No surname, no sender." The mugs have gone quiet at the tables.]],
 		[2]= [["Dad, I am being good, come home." That is all there is. Eleven men come up to sign for it. You sign twelfth.]],
 	},
 	choice= {
@@ -325,7 +325,7 @@ job_ny_hunter= {
 ny_gifting= {
 	name= "Presents",
 	episode= {
-		[1]= [[Under the counter stands a felt boot with a note: "For the children". "People put in what they have," says the barman. "Yesterday it was a cartridge. A good one, mind."]],
+		[1]= [[Under the counter stands a felt boot with a note: "For the children". "People put in what they have. Yesterday it was a cartridge. A good one, mind."]],
 		[2]= [[The boot is carried behind a curtain. There is a lot of rustling, and then a very deep small voice says: "That's mine." Baubles and biscuits are sent out to you.]],
 	},
 	choice= {
@@ -336,8 +336,8 @@ ny_gifting= {
 post_ny_gifting= {
 	name= "After the holiday",
 	episode= {
-		[1]= [["We've burnt the tree," says the barman. "But I'll take presents, if you've any left. Nobody's abolished birthdays."]],
-		[2]= "He pencils a name on the parcel and puts it on the top shelf. In return he sets down a tin.",
+		[1]= [["We've burnt the tree. But I'll take presents, if you've any left. Nobody's abolished birthdays."]],
+		[2]= "A name is pencilled on the parcel, and it goes up on the top shelf. In return you get a tin.",
 	},
 	choice= {
 		[1]= "Hand over a present",

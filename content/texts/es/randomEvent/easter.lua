@@ -62,9 +62,9 @@ easter_graves= {
 easter_tapping= {
 	name= "Cascar huevos",
 	episode= {
-		[1]= "El tabernero saca un huevo verde de debajo del mostrador y le da brillo con el trapo. «Punta con punta. El que se casque, se entrega. El mío no es de madera; eso fue el año pasado».",
-		[2]= "Se casca el huevo verde. El tabernero se come el tuyo, para comprobar que no es de madera, y te da el de reserva.",
-		[3]= "Se casca tu huevo. El tabernero lo pela, le echa sal y, tras pensarlo, le da la mitad al friegaplatos.",
+		[1]= "De debajo del mostrador sale un huevo verde, y le dan brillo con el trapo. «Punta con punta. El que se casque, se entrega. El mío no es de madera; eso fue el año pasado».",
+		[2]= "Se casca el huevo verde. Se comen el tuyo, para comprobar que no es de madera, y te dan el de reserva.",
+		[3]= "Se casca tu huevo. Lo pelan, le echan sal y, tras pensarlo, le dan la mitad al friegaplatos.",
 	},
 	choice= {
 		[1]= "Sacar uno rojo",

@@ -92,7 +92,7 @@ hw_warlord= {
 halloween_minion_2023_1= {
 	name= "El coco",
 	episode= {
-		[1]= "«En el sótano suspira algo», dice el tabernero. El coco está sentado tras los barriles. Vivía bajo las camas y asustaba a los niños. Los de ahora lo miran una vez y preguntan si se come.",
+		[1]= "«En el sótano suspira algo». El coco está sentado tras los barriles. Vivía bajo las camas y asustaba a los niños. Los de ahora lo miran una vez y preguntan si se come.",
 		[2]= "Pasas tres horas explicándole de qué tiene miedo la gente ahora. Por la noche ha aprendido a chasquear como un dosímetro. Arriba a alguien se le cae una bandeja. El coco te regala su antigua cara.",
 		[3]= "El coco sale al patio con la máscara de lobo, y una niña chilla por educación. Vuelve hecho otro. La cara vieja ya no la necesita; puedes quedártela.",
 	},
@@ -250,7 +250,7 @@ job_hw_battery= {
 halloween_frightening= {
 	name= "Asustar a alguien",
 	episode= {
-		[1]= "«¿Asustar a la gente? Adelante —dice el tabernero—. Les sienta bien tener miedo de algo que luego se quita la máscara. Pero al centinela déjalo, que dispara». Con los trozos que dejan los monstruos se puede coser una máscara que aguante una salida.",
+		[1]= "«¿Asustar a la gente? Adelante. Les sienta bien tener miedo de algo que luego se quita la máscara. Pero al centinela déjalo, que dispara». Con los trozos que dejan los monstruos se puede coser una máscara que aguante una salida.",
 		[2]= "Te alzas detrás de la leñera. La cocinera grita un buen rato y con gusto, como hacía años que no gritaba, y luego te sacude con el trapo de cocina. La máscara no sobrevive.",
 		[3]= "Te asomas a la ventana de la casa de baños. Ocho hombres salen corriendo al patio, se cuentan y se ríen hasta el hipo. Te quitan la máscara para asustar al noveno.",
 		[4]= "Un niño de cinco años te mira de abajo arriba. «Los de verdad tienen otras orejas». Se asusta un poco, por educación, y te cambia la máscara por un caramelo.",
@@ -262,7 +262,7 @@ halloween_frightening= {
 post_halloween_frightening= {
 	name= "Máscara fuera de temporada",
 	episode= {
-		[1]= "«La fiesta ha terminado —dice el tabernero, mirando el hocico de lobo en tu mochila—. Pero los niños preguntan, están montando una función. Por algún motivo salen muchos lobos».",
+		[1]= "«La fiesta ha terminado. Pero a los niños les vendría bien ese hocico de lobo que llevas en la mochila, están montando una función. Por algún motivo salen muchos lobos».",
 		[2]= "La máscara se la llevan corriendo. El pago lo traen andando, y se nota que lo han desenvuelto por el camino.",
 	},
 	choice= {

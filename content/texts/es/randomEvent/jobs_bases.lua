@@ -205,7 +205,7 @@ job_winter_roof= {
 	episode= {
 		[1]= "«La pala está detrás de la puerta. No eches la nieve delante de la puerta. El último lo hizo».",
 		[2]= "El tejado está limpio. La gente sigue comiendo deprisa. Se han acostumbrado.",
-		[3]= "Echas toda la nieve en el mismo sitio, y sale una cuesta. El primero en bajarla, en una bandeja, después del cierre y seguro de que no lo ve nadie, es quien te hizo el encargo.",
+		[3]= "Echas toda la nieve en el mismo sitio, y sale una cuesta. La primera persona en bajarla, en una bandeja, después del cierre y segura de que no la ve nadie, es quien te hizo el encargo.",
 	},
 	choice= {
 		[1]= "Echarla abajo y listo",

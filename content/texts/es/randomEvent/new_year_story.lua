@@ -206,7 +206,7 @@ job_new_year_helper_3= {
 },
 new_year_helper_2023_3_3= {
 	episode= {
-		[1]= "El tabernero le da vueltas al sobre. «Ni apellido ni remitente». En las mesas las jarras se han callado.",
+		[1]= "Tras el mostrador le dan vueltas al sobre. «Ni apellido ni remitente». En las mesas las jarras se han callado.",
 		[2]= "«Papá, me porto bien, ven a casa». No hay más. Once hombres se acercan a firmar. Tú firmas el duodécimo.",
 	},
 	choice= {
@@ -324,7 +324,7 @@ job_ny_hunter= {
 ny_gifting= {
 	name= "Regalos",
 	episode= {
-		[1]= "Bajo el mostrador hay una bota de fieltro con una nota: «Para los niños». «La gente echa lo que tiene —dice el tabernero—. Ayer fue un cartucho. De los buenos, ojo».",
+		[1]= "Bajo el mostrador hay una bota de fieltro con una nota: «Para los niños». «La gente echa lo que tiene. Ayer fue un cartucho. De los buenos, ojo».",
 		[2]= "Se llevan la bota detrás de una cortina. Se oye mucho papel, y luego una vocecita muy grave dice: «Esto es mío». Te mandan bolas y galletas.",
 	},
 	choice= {
@@ -335,8 +335,8 @@ ny_gifting= {
 post_ny_gifting= {
 	name= "Después de la fiesta",
 	episode= {
-		[1]= "«El árbol lo hemos quemado —dice el tabernero—. Pero regalos acepto, si te queda alguno. Los cumpleaños no los ha abolido nadie».",
-		[2]= "El tabernero escribe a lápiz un nombre en el paquete y lo pone en el estante de arriba. A cambio te deja una lata.",
+		[1]= "«El árbol lo hemos quemado. Pero regalos acepto, si te queda alguno. Los cumpleaños no los ha abolido nadie».",
+		[2]= "Escriben a lápiz un nombre en el paquete y lo ponen en el estante de arriba. A cambio te dan una lata.",
 	},
 	choice= {
 		[1]= "Entregar un regalo",

@@ -92,7 +92,7 @@ hw_warlord= {
 halloween_minion_2023_1= {
 	name= "Le Croque-mitaine",
 	episode= {
-		[1]= "« Quelque chose soupire dans la cave », dit le barman. Le Croque-mitaine est assis derrière les tonneaux. Avant, il vivait sous les lits et effrayait les enfants. Ceux d'aujourd'hui lui jettent un coup d'œil et demandent s'il se mange.",
+		[1]= "« Quelque chose soupire dans la cave. » Le Croque-mitaine est assis derrière les tonneaux. Avant, il vivait sous les lits et effrayait les enfants. Ceux d'aujourd'hui lui jettent un coup d'œil et demandent s'il se mange.",
 		[2]= "Trois heures durant, tu expliques de quoi les gens ont peur maintenant. Le soir venu, il a appris à crépiter comme un dosimètre. En haut, quelqu'un lâche un plateau. Le Croque-mitaine te fait cadeau de son ancien visage.",
 		[3]= "Il sort dans la cour avec le masque de loup, et une fillette pousse un cri, par politesse. Il revient transformé. Son ancien visage ne lui servira plus ; il est à toi.",
 	},
@@ -250,7 +250,7 @@ job_hw_battery= {
 halloween_frightening= {
 	name= "Faire peur à quelqu'un",
 	episode= {
-		[1]= "« Faire peur aux gens ? Vas-y, dit le barman. Ça leur fait du bien d'avoir peur d'une chose qui ôte son masque après. Mais laisse la sentinelle tranquille, elle tirera. » Avec les lambeaux que laissent les monstres, on peut coudre un masque, bon pour une seule sortie.",
+		[1]= "« Faire peur aux gens ? Vas-y. Ça leur fait du bien d'avoir peur d'une chose qui ôte son masque après. Mais laisse la sentinelle tranquille, elle tirera. » Avec les lambeaux que laissent les monstres, on peut coudre un masque, bon pour une seule sortie.",
 		[2]= "Tu surgis de derrière le tas de bois. La cuisinière crie longtemps et avec délice, comme elle n'a pas crié depuis des années, puis te chasse à coups de torchon. Le masque n'y survit pas.",
 		[3]= "Tu regardes par la fenêtre des bains. Huit hommes sortent en courant dans la cour, se comptent et rient à en avoir le hoquet. Ils te prennent le masque pour effrayer le neuvième.",
 		[4]= "Un garçon de cinq ans lève les yeux vers toi. « Un vrai, il a les oreilles pas pareil. » Il a un peu peur, par politesse, et t'échange le masque contre un bonbon.",
@@ -262,7 +262,7 @@ halloween_frightening= {
 post_halloween_frightening= {
 	name= "Un masque hors saison",
 	episode= {
-		[1]= "« La fête est finie, dit le barman en lorgnant le museau de loup dans ton sac. Mais les enfants en réclament, ils montent une pièce. Dieu sait pourquoi, il y a beaucoup de loups. »",
+		[1]= "« La fête est finie. Mais le museau de loup dans ton sac ferait l'affaire des enfants, ils montent une pièce. Dieu sait pourquoi, il y a beaucoup de loups. »",
 		[2]= "Les enfants emportent le masque en courant. Ta paie, un bonbon, arrive à petits pas, et l'on voit que le papier a été ouvert en route.",
 	},
 	choice= {

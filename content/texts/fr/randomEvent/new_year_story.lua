@@ -206,7 +206,7 @@ job_new_year_helper_3= {
 },
 new_year_helper_2023_3_3= {
 	episode= {
-		[1]= "Le barman retourne l'enveloppe. « Pas de nom, pas d'expéditeur. » Aux tables, les chopes se sont tues.",
+		[1]= "Derrière le comptoir, on retourne l'enveloppe. « Pas de nom, pas d'expéditeur. » Aux tables, les chopes se sont tues.",
 		[2]= "« Papa, je suis sage, rentre à la maison. » C'est tout. Onze hommes viennent signer le reçu. Tu signes le douzième.",
 	},
 	choice= {
@@ -324,7 +324,7 @@ job_ny_hunter= {
 ny_gifting= {
 	name= "Cadeaux",
 	episode= {
-		[1]= "Sous le comptoir, une botte de feutre avec un mot : « Pour les enfants ». « Les gens y mettent ce qu'ils ont, dit le barman. Hier, c'était une cartouche. Une bonne, remarque. »",
+		[1]= "Sous le comptoir, une botte de feutre avec un mot : « Pour les enfants ». « Les gens y mettent ce qu'ils ont. Hier, c'était une cartouche. Une bonne, remarque. »",
 		[2]= "On emporte la botte derrière un rideau. On entend longtemps froisser du papier, puis une petite voix très grave dit : « Ça, c'est à moi. » On t'envoie des boules et des biscuits.",
 	},
 	choice= {
@@ -335,8 +335,8 @@ ny_gifting= {
 post_ny_gifting= {
 	name= "Après la fête",
 	episode= {
-		[1]= "« Le sapin, on l'a brûlé, dit le barman. Mais je prends les cadeaux, s'il t'en reste. Les anniversaires, personne ne les a abolis. »",
-		[2]= "Au crayon, il écrit un nom sur le paquet et le range sur l'étagère du haut. En échange, il pose une conserve.",
+		[1]= "« Le sapin, on l'a brûlé. Mais je prends les cadeaux, s'il t'en reste. Les anniversaires, personne ne les a abolis. »",
+		[2]= "Au crayon, on écrit un nom sur le paquet, et on le range sur l'étagère du haut. En échange, tu reçois une conserve.",
 	},
 	choice= {
 		[1]= "Donner un cadeau",

@@ -62,9 +62,9 @@ easter_graves= {
 easter_tapping= {
 	name= "La battaglia delle uova",
 	episode= {
-		[1]= "Il barista tira fuori da sotto il banco un uovo verde e lo lucida con lo strofinaccio. «Punta contro punta. Quello che si rompe passa all'altro. Il mio non è di legno, quello era l'anno scorso».",
-		[2]= "L'uovo verde si rompe. Il barista mangia il tuo, per accertarsi che non sia di legno, e ti dà il suo di riserva.",
-		[3]= "Il tuo uovo si rompe. Il barista lo sbuccia, lo sala e, ripensandoci, ne dà metà alla lavapiatti.",
+		[1]= "Da sotto il banco spunta un uovo verde, e lo lucidano con lo strofinaccio. «Punta contro punta. Quello che si rompe passa all'altro. Il mio non è di legno, quello era l'anno scorso».",
+		[2]= "L'uovo verde si rompe. Il tuo lo mangiano, per accertarsi che non sia di legno, e ti danno quello di riserva.",
+		[3]= "Il tuo uovo si rompe. Lo sbucciano, lo salano e, ripensandoci, ne danno metà alla lavapiatti.",
 	},
 	choice= {
 		[1]= "Metti un uovo rosso",

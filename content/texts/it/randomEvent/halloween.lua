@@ -92,7 +92,7 @@ hw_warlord= {
 halloween_minion_2023_1= {
 	name= "Il Babau",
 	episode= {
-		[1]= "«In cantina qualcosa sospira», dice il barista. Dietro le botti siede il Babau. Viveva sotto i letti e spaventava i bambini. Quelli di oggi lo guardano e chiedono se si mangia.",
+		[1]= "«In cantina qualcosa sospira». Dietro le botti siede il Babau. Viveva sotto i letti e spaventava i bambini. Quelli di oggi lo guardano e chiedono se si mangia.",
 		[2]= "Per tre ore gli spieghi di cosa si ha paura adesso. A sera ha imparato a ticchettare come un contatore. Di sopra a qualcuno cade un vassoio. Il Babau ti regala la sua vecchia faccia.",
 		[3]= "Il Babau esce in cortile con la maschera da mannaro, e una bambina strilla per educazione. Quando torna è un altro. La vecchia faccia non gli serve più: prendila tu.",
 	},
@@ -250,7 +250,7 @@ job_hw_battery= {
 halloween_frightening= {
 	name= "Spaventa qualcuno",
 	episode= {
-		[1]= "«Spaventare la gente? Fai pure», dice il barista. «Le fa bene aver paura di qualcosa che poi si toglie la maschera. Solo la sentinella lasciala stare, quella spara». Una maschera buona per un'uscita si cuce coi pezzi che lasciano i mostri.",
+		[1]= "«Spaventare la gente? Fai pure. Le fa bene aver paura di qualcosa che poi si toglie la maschera. Solo la sentinella lasciala stare, quella spara». Una maschera buona per un'uscita si cuce coi pezzi che lasciano i mostri.",
 		[2]= "Spunti da dietro la legnaia. La cuoca urla a lungo e con gusto, come non faceva da anni, e poi ti picchia con lo strofinaccio. La maschera non sopravvive.",
 		[3]= "Ti affacci alla finestra dei bagni. Otto uomini corrono in cortile, si contano e ridono fino al singhiozzo. La maschera te la prendono per spaventare il nono.",
 		[4]= "Un bimbo di cinque anni ti guarda da sotto in su. «Quello vero ha le orecchie diverse». Ha un po' paura, per cortesia, e per la maschera ti dà in cambio una caramella.",
@@ -262,7 +262,7 @@ halloween_frightening= {
 post_halloween_frightening= {
 	name= "Una maschera fuori stagione",
 	episode= {
-		[1]= "«La festa è finita», dice il barista, adocchiando il muso di lupo nel tuo zaino. «Ma la maschera serve ai bambini: fanno una recita. Chissà perché è piena di lupi».",
+		[1]= "«La festa è finita. Ma il muso di lupo che hai nello zaino serve ai bambini: fanno una recita. Chissà perché è piena di lupi».",
 		[2]= "La maschera la portano via di corsa. Il compenso lo portano al passo, e per strada qualcuno ha chiaramente aperto l'incarto.",
 	},
 	choice= {

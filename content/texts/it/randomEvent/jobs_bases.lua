@@ -205,7 +205,7 @@ job_winter_roof= {
 	episode= {
 		[1]= "«La pala è dietro la porta. La neve non buttarla lì davanti. L'ultimo l'ha fatto».",
 		[2]= "Il tetto è sgombro. Mangiano ancora in fretta. È diventata un'abitudine.",
-		[3]= "Butti la neve tutta nello stesso posto, e ne viene fuori una collinetta. Il primo a scenderla, su un vassoio, dopo la chiusura e sicuro che nessuno lo veda, è il tuo committente.",
+		[3]= "Butti la neve tutta nello stesso posto, e ne viene fuori una collinetta. La prima persona a scenderla, su un vassoio, dopo la chiusura e sicura che nessuno la veda, è chi ti ha dato il lavoro.",
 	},
 	choice= {
 		[1]= "Buttala giù e basta",

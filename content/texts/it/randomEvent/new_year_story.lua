@@ -206,7 +206,7 @@ job_new_year_helper_3= {
 },
 new_year_helper_2023_3_3= {
 	episode= {
-		[1]= "Il barista rigira la busta. «Niente cognome, niente mittente». Ai tavoli le tazze si sono zittite.",
+		[1]= "Dietro il banco rigirano la busta. «Niente cognome, niente mittente». Ai tavoli le tazze si sono zittite.",
 		[2]= "«Papà, faccio il bravo, torna a casa». Non c'è altro. In undici vengono a firmare per ricevuta. Tu firmi per dodicesimo.",
 	},
 	choice= {
@@ -324,7 +324,7 @@ job_ny_hunter= {
 ny_gifting= {
 	name= "Regali",
 	episode= {
-		[1]= "Sotto il banco c'è uno stivale di feltro con un biglietto: «Per i bambini». «La gente ci mette quello che ha», dice il barista. «Ieri una cartuccia. Buona, eh».",
+		[1]= "Sotto il banco c'è uno stivale di feltro con un biglietto: «Per i bambini». «La gente ci mette quello che ha. Ieri una cartuccia. Buona, eh».",
 		[2]= "Lo stivale lo portano dietro una tenda. Si sente frusciare a lungo, poi una vocina profondissima dice: «Questo è mio». A te mandano palline e biscotti.",
 	},
 	choice= {
@@ -335,8 +335,8 @@ ny_gifting= {
 post_ny_gifting= {
 	name= "Dopo la festa",
 	episode= {
-		[1]= "«L'albero l'abbiamo bruciato», dice il barista. «Ma i regali li prendo, se te ne restano. I compleanni non li ha aboliti nessuno».",
-		[2]= "Il barista scrive a matita un nome sul pacchetto e lo mette sul ripiano più alto. In cambio posa una scatoletta.",
+		[1]= "«L'albero l'abbiamo bruciato. Ma i regali li prendo, se te ne restano. I compleanni non li ha aboliti nessuno».",
+		[2]= "Scrivono a matita un nome sul pacchetto e lo mettono sul ripiano più alto. In cambio ti danno una scatoletta.",
 	},
 	choice= {
 		[1]= "Consegna un regalo",
