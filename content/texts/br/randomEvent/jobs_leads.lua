@@ -69,7 +69,7 @@ job_repair_car= {
 lead_sold_stash= {
 	name= "O vendedor",
 	episode= {
-		[1]= [["Depósito do exército, carne enlatada na graxa. Eu mesmo ia, se não fossem as costas." Ele quer uma garrafa pelo endereço e olha por cima do ombro, embora só haja campo.]],
+		[1]= [["Depósito do exército, carne enlatada na graxa. Eu mesmo ia, se não fossem as costas." Ele quer uma garrafa pelo endereço e olha por cima do ombro, embora não haja vivalma.]],
 	},
 	choice= {
 		[1]= "Comprar o endereço",

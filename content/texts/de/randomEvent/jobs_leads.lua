@@ -69,7 +69,7 @@ job_repair_car= {
 lead_sold_stash= {
 	name= "Der Verkäufer",
 	episode= {
-		[1]= "„Armeeversteck, Rindfleischdosen in Fett. Ich würd's selbst holen, wär da nicht der Rücken.“ Für die Adresse will er eine Flasche und blickt über die Schulter, obwohl da nur Feld ist.",
+		[1]= "„Armeeversteck, Rindfleischdosen in Fett. Ich würd's selbst holen, wär da nicht der Rücken.“ Für die Adresse will er eine Flasche und blickt über die Schulter, obwohl weit und breit niemand ist.",
 	},
 	choice= {
 		[1]= "Die Adresse kaufen",

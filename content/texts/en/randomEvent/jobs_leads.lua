@@ -70,7 +70,7 @@ job_repair_car= {
 lead_sold_stash= {
 	name= "The seller",
 	episode= {
-		[1]= [["Army cache, tinned beef in grease. I'd have it myself, but for my back." He wants a bottle for the address, and looks over his shoulder, though there is nothing but field.]],
+		[1]= [["Army cache, tinned beef in grease. I'd have it myself, but for my back." He wants a bottle for the address, and looks over his shoulder, though there isn't a soul about.]],
 	},
 	choice= {
 		[1]= "Buy the address",

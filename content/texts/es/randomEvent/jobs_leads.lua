@@ -69,7 +69,7 @@ job_repair_car= {
 lead_sold_stash= {
 	name= "El vendedor",
 	episode= {
-		[1]= "«Escondite del ejército, carne en lata con grasa. Iría yo, si no fuera por la espalda». Quiere una botella por las señas, y mira por encima del hombro, aunque no hay más que campo.",
+		[1]= "«Escondite del ejército, carne en lata con grasa. Iría yo, si no fuera por la espalda». Quiere una botella por las señas, y mira por encima del hombro, aunque no hay ni un alma.",
 	},
 	choice= {
 		[1]= "Comprar las señas",

@@ -69,7 +69,7 @@ job_repair_car= {
 lead_sold_stash= {
 	name= "Le vendeur",
 	episode= {
-		[1]= "« Cache de l'armée, bœuf en boîte dans la graisse. J'irais bien moi-même, s'il n'y avait pas mon dos. » Pour l'adresse, il veut une bouteille, et regarde par-dessus son épaule, alors qu'il n'y a que des champs.",
+		[1]= "« Cache de l'armée, bœuf en boîte dans la graisse. J'irais bien moi-même, s'il n'y avait pas mon dos. » Pour l'adresse, il veut une bouteille, et regarde par-dessus son épaule, alors qu'il n'y a pas âme qui vive.",
 	},
 	choice= {
 		[1]= "Acheter l'adresse",

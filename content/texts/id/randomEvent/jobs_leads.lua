@@ -69,7 +69,7 @@ job_repair_car= {
 lead_sold_stash= {
 	name= "Penjual",
 	episode= {
-		[1]= [["Simpanan tentara, kornet kalengan berlumur gemuk. Mestinya kuambil sendiri, tapi pinggangku ini." Alamatnya ia hargai sebotol, dan ia menengok ke belakang, padahal cuma ada ladang.]],
+		[1]= [["Simpanan tentara, kornet kalengan berlumur gemuk. Mestinya kuambil sendiri, tapi pinggangku ini." Alamatnya ia hargai sebotol, dan ia menengok ke belakang, padahal tak ada siapa-siapa.]],
 	},
 	choice= {
 		[1]= "Beli alamatnya",

@@ -69,7 +69,7 @@ job_repair_car= {
 lead_sold_stash= {
 	name= "Il venditore",
 	episode= {
-		[1]= "«Deposito militare, manzo in scatola, ancora nel grasso. Ci andrei io, se non fosse per la schiena». Per l'indirizzo vuole una bottiglia, e si guarda alle spalle, anche se intorno c'è solo campo.",
+		[1]= "«Deposito militare, manzo in scatola, ancora nel grasso. Ci andrei io, se non fosse per la schiena». Per l'indirizzo vuole una bottiglia, e si guarda alle spalle, anche se intorno non c'è anima viva.",
 	},
 	choice= {
 		[1]= "Compra l'indirizzo",
