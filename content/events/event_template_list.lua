@@ -57,7 +57,7 @@ return {
   {id= "side_road", template= "side_offer", trigger= "time", chance= 0.02,
     eventForRun= {needLevel= {4}}},
   {id= "side_note", template= "side_offer", trigger= "enterToArea", chance= 0.4,
-    eventForRun= {needLevel= {4}}},
+    eventForRun= {needLevel= {4}, needArea= {{"areaType", 1, isOr= true}, {{"tagTable", "site_house_tag"}, true}}}},
   {id= "side_request", template= "side_offer", isQuestIcon= true, notOpenEnterLocation= true},
   -- Where it leads. The place waits until its last page has moved the quest on.
   {id= "side_place", isPauseAfterDeath= true, choiceTable= {[20]= {textId= {"job", "later"}, isEventPause= true}}},
@@ -150,7 +150,7 @@ return {
     episodeTable= {[1]= {textId= {"iceToll", "meet"}}, [2]= {textId= {"iceToll", "won"}}}, choiceTable= {{textId= {"iceToll", "fight"}}}},
   -- An ice key opens what the snowmen guard there.
   {id= "ice_fortress", trigger= "time", chance= 0.02, isOfferedAgain= true, imageId= "winter_queen", nameId= {"iceFortress", "name"},
-    eventForRun= {needSeasonDate= {{"new_year"}}},
+    eventForRun= {needSeasonDate= {{"new_year"}}, notBiome= {10}},
     episodeTable= {
       [1]= {textId= {"iceFortress", "meet"}, choiceList= {1, 9}},
       [2]= {textId= {"iceFortress", "won"}, choiceList= {2, 8}},
@@ -163,7 +163,7 @@ return {
       [9]= {textId= "storyNotNow"},
     }},
   {id= "bonebreaker_pit", template= "road_boss", imageId= "emba_giant", nameId= {"enemies", "boss_bonebreaker"},
-    eventForRun= {needSeasonDate= {{"emba_event"}}},
+    eventForRun= {needSeasonDate= {{"emba_event"}}, notBiome= {10}},
     episodeTable= {[1]= {textId= {"bonebreakerLair", "meet"}}, [2]= {textId= {"bonebreakerLair", "won"}}},
     choiceTable= {{textId= {"bonebreakerLair", "fight"}}}},
 

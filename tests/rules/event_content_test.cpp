@@ -228,8 +228,11 @@ TEST_F(EventContent, NoLoopGainsAnything) {
 
 TEST_F(EventContent, TalesComeOnlyWhereTheirOwnWordsBelong) {
   // What a first page speaks of, and where that can't be.
-  constexpr std::string_view kHomely[] = {" foundry", " vegetable beds", " well ", " stove", " shed",
-                                          " cellar",  " roofs",          " house", " lift ", " doorpost"};
+  constexpr std::string_view kHomely[] = {
+      " foundry", " vegetable beds", " well ",    " stove", " shed",       " cellar",   " roofs",
+      " house",   " lift ",          " doorpost", " flat",  " front wall", " the door", " institute"};
+  constexpr std::string_view kRural[] = {
+      " field", " forest", " steppe", " taiga", " muskeg", " middle of nowhere", " as far as you can see"};
   constexpr std::string_view kBare[] = {"ship", "oil_rig", "cave", "crater", "quarry", "den", "street"};
   std::map<std::string, Value> places = {
       {"open land", {}},
@@ -262,6 +265,9 @@ TEST_F(EventContent, TalesComeOnlyWhereTheirOwnWordsBelong) {
           for (const std::string_view word : kHomely)
             demand(!isDoor || text.find(word) == text.npos || !std::ranges::count(kBare, kind), id,
                    "speaks of" + std::string(word) + " at a " + kind);
+          for (const std::string_view word : kRural)
+            demand(ground != BIOME_CITY || text.find(word) == text.npos, id,
+                   "speaks of" + std::string(word) + " between blocks of flats");
         }
     demand(comes, id, "comes nowhere");
   }

@@ -1,6 +1,6 @@
 -- What is met on coming into a place, in the north and the middle of the country.
 return {
-  {id= "ringing_phone", imageId= "tale_phone", trigger= "enterToArea", chance= 0.3,
+  {id= "ringing_phone", template= "house_door", imageId= "tale_phone", chance= 0.3,
     eventForRun= {needBiome= {10}, needState= {{{"memory", "ringing_phone"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "ringing_phone"}, 1}}, choiceList= {1, 2, 3}},
@@ -89,7 +89,7 @@ return {
       [4]= {textId= 4, goToEpisode= 3},
       [5]= {textId= 5, goToEpisode= 4, need= {{"knife_tag", 1}}, isAlwaysVisible= true},
     }},
-  {id= "piano_tuner", imageId= "tale_piano", trigger= "enterToArea", chance= 0.3,
+  {id= "piano_tuner", template= "house_door", imageId= "tale_piano", chance= 0.3,
     eventForRun= {needBiome= {10}, needState= {{{"memory", "piano_tuner"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "piano_tuner"}, 1}}, choiceList= {1, 2, 3}},

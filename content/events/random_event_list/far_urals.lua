@@ -58,7 +58,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "numbered_town", imageId= "far_tower", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}}, notBiome= {10},
       needState= {{{"memory", "numbered_town"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "numbered_town"}, 1}}, choiceList= {1, 2, 3}},

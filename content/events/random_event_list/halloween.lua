@@ -93,7 +93,7 @@ return {
 
   -- The speaking clock
   {id= "hw_clock_start", template= "side_road", nameId= {"quests", "halloween_hunt", "name"}, npcId= "speaking_clock", chance= 0.04,
-    eventForRun= {needLevel= {25}, needSeasonDate= {{"halloween"}}, needQuestState= {{"halloween_hunt", 0}}},
+    eventForRun= {needLevel= {25}, notBiome= {10}, needSeasonDate= {{"halloween"}}, needQuestState= {{"halloween_hunt", 0}}},
     episodeTable= {[1]= {textId= 1, choiceList= {1, 20}}, [2]= {textId= 2, setQuestStep= {{"halloween_hunt", 1}}}},
     choiceTable= {[1]= {textId= 1, goToEpisode= 2}}},
   {id= "hw_clock_booth", template= "feast_stop", npcId= "speaking_clock", episodeTable= {[2]= {setQuestStep= {{"halloween_hunt", 3}}}}},

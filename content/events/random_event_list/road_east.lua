@@ -15,7 +15,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "dam_light", imageId= "moment_street_lamp", trigger= "time", chance= 0.003,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}, {"dayLight", 0.5, ">"}}, needState= {{{"memory", "dam_light"}, 1, isInvert= true}}},
+    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}, {"dayLight", 0.5, ">"}}, notBiome= {10}, needState= {{{"memory", "dam_light"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "dam_light"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 110, give= {{"accumulator", 1}}},
@@ -110,7 +110,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 7200, isShowTime= true},
     }},
   {id= "gnat_cloud", imageId= "moment_gnats", trigger= "time", chance= 0.003,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}},
+    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, notBiome= {10}, needWeather= {{"winter_tag", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 150, give= {{"dryMeat", 5}}},

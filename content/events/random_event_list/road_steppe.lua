@@ -39,7 +39,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4, need= {{"bread", 1, true}}, isAlwaysVisible= true},
     }},
   {id= "salt_well", imageId= "tale_well", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 2, 7}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 80, character= {water= 50}, isStateLimit= true},
@@ -76,7 +76,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, character= {radiation= 15}, skipTime= 5400, isShowTime= true},
     }},
   {id= "silo_hatch", imageId= "event_event9", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {6, 9}, "range"}}, needLevel= {40}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 9}, "range"}}, notBiome= {10}, needLevel= {40}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 110, give= {{"army_ration", 3}, {"electronic_part", 2}}},
@@ -89,7 +89,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "locust_day", imageId= "moment_locusts", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}}, notBiome= {10}, needWeather= {{"winter_tag", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 70, give= {{"wheat", 3}}},

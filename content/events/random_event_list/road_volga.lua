@@ -28,7 +28,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, need= {{"waste_paper", 10, true}}, isAlwaysVisible= true},
     }},
   {id= "plough_team", imageId= "moment_plough", trigger= "time", chance= 0.006,
-    eventForRun= {needCache= {{"zoneLevel", {3, 7}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}},
+    eventForRun= {needCache= {{"zoneLevel", {3, 7}, "range"}}, notBiome= {10}, needWeather= {{"winter_tag", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 70, give= {{"potato", 12}, {"salo", 1}}},

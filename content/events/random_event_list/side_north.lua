@@ -70,7 +70,7 @@ return {
     }},
 
   {id= "signal_start", template= "side_road", nameId= {"quests", "signal", "name"}, imageId= "side_signal",
-    eventForRun= {needQuestState= {{"signal", 0}}, needCache= {{"zoneLevel", {1, 2}, "range"}}},
+    eventForRun= {needQuestState= {{"signal", 0}}, needCache= {{"zoneLevel", {1, 2}, "range"}}, notBiome= {10}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 20}},
     },

@@ -43,7 +43,7 @@ return {
       [2]= {textId= {"story", "shewolf", "choice", 8}, enemyId= "wolf_cubs"},
     }},
   {id= "story_darkness", nameId= {"story", "darkness", "name"}, imageId= "event_darkness1", trigger= "time", chance= 0.03,
-    eventForRun= {needCache= {{"zoneLevel", {1, 5}, "range"}, {"dayLight", 0.3, "<"}},
+    eventForRun= {needCache= {{"zoneLevel", {1, 5}, "range"}, {"dayLight", 0.3, "<"}}, notBiome= {10},
       needLevel= {8}, needState= {{{"memory", "story_darkness"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= {"story", "darkness", "episode", 1}, imageId= "event_darkness6",
@@ -93,7 +93,7 @@ return {
       [7]= {textId= {"story", "mother", "choice", 5}, goToEpisode= 7},
       [8]= {textId= {"story", "mother", "choice", 7}, goToEpisode= 8},
     }},
-  {id= "story_institute", nameId= {"story", "institute", "name"}, imageId= "story_institut1", trigger= "enterToArea", chance= 0.4,
+  {id= "story_institute", template= "house_door", nameId= {"story", "institute", "name"}, imageId= "story_institut1", chance= 0.4,
     eventForRun= {needCache= {{"zoneLevel", {4, 8}, "range"}}, needBiome= {10},
       needLevel= {37}, needState= {{{"memory", "story_institute"}, 1, isInvert= true}}},
     episodeTable= {
