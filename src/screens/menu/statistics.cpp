@@ -27,6 +27,7 @@ void fill(Screen& screen) {
   addText(screen, "left", texts["info"].str());
   if (TEST_BUILD) addText(screen, "left", texts["info2"].str());
   addText(screen, "right", texts["disease"].str());
+  addText(screen, "right", "\n" + caption(tr("kills"), texts["unitKilledTable"].count() ? "" : "0"));
   for (const Value& category : main::config->game.get("statisticCategoryOrder").items()) {
     std::string lines;
     for (const Value& line : texts.get("unitKilledTable", category).items()) lines += line.str() + "\n";
