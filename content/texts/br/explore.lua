@@ -1,6 +1,7 @@
 return {
 -- The map, places and what one does there
 markers= "Marcadores",
+towns= "Cidades",
 marker_selection= "Pôr marcador",
 remove_marker= "Remover um",
 marker_del_30sec= "Escolha um marcador para removê-lo. Você tem meio minuto.",

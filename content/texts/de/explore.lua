@@ -1,5 +1,6 @@
 return {
 markers= "Markierungen",
+towns= "Städte",
 marker_selection= "Markierung setzen",
 remove_marker= "Eine löschen",
 marker_del_30sec= "Wähle eine Markierung, um sie zu löschen. Du hast eine halbe Minute.",

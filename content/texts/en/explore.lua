@@ -1,6 +1,7 @@
 return {
 -- The map, places and what one does there
 markers= "Markers",
+towns= "Towns",
 marker_selection= "Place a marker",
 remove_marker= "Remove one",
 marker_del_30sec= "Choose a marker to remove it. You have half a minute.",

@@ -1,5 +1,6 @@
 return {
 markers= "Marcas",
+towns= "Ciudades",
 marker_selection= "Poner una marca",
 remove_marker= "Quitar una",
 marker_del_30sec= "Pulsa una marca para quitarla. Tienes medio minuto.",

@@ -1,5 +1,6 @@
 return {
 	markers= "Repères",
+	towns= "Villes",
 	marker_selection= "Poser un repère",
 	remove_marker= "En retirer un",
 	marker_del_30sec= "Choisis un repère pour le retirer. Tu as trente secondes.",

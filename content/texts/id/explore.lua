@@ -1,5 +1,6 @@
 return {
 markers= "Penanda",
+towns= "Kota",
 marker_selection= "Pasang penanda",
 remove_marker= "Hapus satu",
 marker_del_30sec= "Pilih penanda yang mau dihapus. Waktumu setengah menit.",

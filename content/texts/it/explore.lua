@@ -1,5 +1,6 @@
 return {
 markers= "Segnalini",
+towns= "Città",
 marker_selection= "Metti un segnalino",
 remove_marker= "Togline uno",
 marker_del_30sec= "Scegli un segnalino per toglierlo. Hai mezzo minuto.",

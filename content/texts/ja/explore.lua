@@ -1,6 +1,7 @@
 return {
 -- The map, places and what one does there
 markers= "目印",
+towns= "町",
 marker_selection= "目印を置く",
 remove_marker= "ひとつ消す",
 marker_del_30sec= "消したい目印を選ぼう。猶予は30秒。",

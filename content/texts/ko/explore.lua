@@ -1,6 +1,7 @@
 return {
 -- The map, places and what one does there
 markers= "표식",
+towns= "도시",
 marker_selection= "표식 놓기",
 remove_marker= "하나 지우기",
 marker_del_30sec= "지울 표식을 30초 안에 누르자.",

@@ -1,6 +1,7 @@
 return {
 -- The map, places and what one does there
 markers= "Метки",
+towns= "Города",
 marker_selection= "Поставить метку",
 remove_marker= "Убрать одну",
 marker_del_30sec= "Выбери, какую метку убрать. У тебя полминуты.",

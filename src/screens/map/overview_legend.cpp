@@ -15,7 +15,7 @@ struct Switch {
   Key id;
   const char *text, *icon;
 };
-constexpr Switch kSwitches[] = {{"marker", "markers", "marker_6"}, {"city", "city.city", "map_global_city"}};
+constexpr Switch kSwitches[] = {{"marker", "markers", "marker_6"}, {"city", "towns", "map_global_city"}};
 
 bool isShown(Key id) { return main::character->get("mapGlobalSetting", id).whole(1) == 1; }
 
