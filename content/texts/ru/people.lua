@@ -47,7 +47,7 @@ legend= "Легенда",
 
 -- The bar
 barman_text= "«Есть дела, которые сами не сделаются. Выбирай».",
-renewalQuest= "Доска полна через",
+renewalQuest= "Полная доска через",
 allQuestAvailable= "Доска заполнена",
 haveToMuchQuests= "Сначала разберись с тем, что взял.",
 needDecorateSpruce= "Сперва наряди ёлку.",

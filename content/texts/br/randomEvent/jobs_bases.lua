@@ -130,7 +130,7 @@ job_base_sickroom= {
 		[3]= "Você mesmo troca o curativo e não acorda ninguém. O médico dorme nove horas, olha o nó e pergunta se você não quer ficar de vez.",
 	},
 	choice= {
-		[1]= "Passar a noite com ele",
+		[1]= "Ficar ao lado dele",
 		[2]= "Usar as próprias ataduras no curativo",
 	},
 },
