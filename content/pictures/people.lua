@@ -36,7 +36,7 @@ return {
   }},
   -- Armour and masks on the small round tokens: pale, to be tinted
   {folder= "image/battle/unit_icon/player/", draw= "object", paintAll= "pale", isBright= true, hasWords= true, relief= 0.6, like= "image/items/", files= {
-    naked= {"@survivor"}, tattered_clothes= {"@bare_head"}, handmade_clothes= {"fur-shirt"}, ordinary_clothes= {"billed-cap"}, military_vest= {"@beret"},
+    naked= {"@survivor"}, tattered_clothes= {"@bare_head"}, handmade_clothes= {"@homespun"}, ordinary_clothes= {"billed-cap"}, military_vest= {"@beret"},
     military_clothes= {"captain-hat-profile"}, military_clothes2= {"outback-hat"}, motorway_armor= {"@hard_hat"},
     racer_armor= {"full-motorcycle-helmet"}, military_armor= {"@helmet"}, military_armor2= {"@helmet", with= {{"steampunk-goggles", size= 0.6, y= 0.4}}}, leather_armor= {"light-helm"},
     chitin_armor= {"samurai-helmet"}, iron_armor= {"barbute"}, steel_armor= {"visored-helm"}, combined_armor= {"robot-helmet"}, miner_armor= {"mining-helmet"},
