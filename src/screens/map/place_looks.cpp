@@ -99,7 +99,10 @@ std::optional<PicturePath> eventPicture(const Value& site) {
       main::randomEvent->getHaveInfoList({.areaId = site["id"], .eventId = event["id"]});
   const bool isOver = !main::location->checkRunRandomEvent(site);
   if (!isOver && (held.empty() || !event["isUpdateMinilocImageWhenLocked"])) return {};
-  return story::getMinilocImage(event, held.empty() ? Value::record({{"areaId", site["id"]}}) : held.front());
+  auto path =
+      story::getMinilocImage(event, held.empty() ? Value::record({{"areaId", site["id"]}}) : held.front());
+  if (path) path->file = inSeason(path->file);
+  return path;
 }
 
 // Which cells of a site are looted, column by column, as its picture shows them.
