@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <cmath>
+
 #include "engine/device.h"
 #include "engine/time.h"
 #include "rules/allies/ally.h"
@@ -94,6 +96,20 @@ TEST_F(HudTest, TheHealthBarEndsWhereTheLastChangeLeftIt) {
   }
   engine::advance(300);
   EXPECT_NEAR(shown(), 0.3, 1e-3);
+}
+
+// What the night has cost is told later, when he can see it.
+TEST_F(HudTest, TheBarShowsTheNewHourBeforeASleeperOpensHisEyes) {
+  main::animation.make<AnimationList>();
+  refresh("game_top");
+  const Widget food = screen("game_top")["food"], clock = screen("game_top")["weather"]["text"];
+  const std::string evening = clock.getText();
+  main::character->sleep({.time = 8 * 3600});
+  engine::advance(3000);
+  ASSERT_TRUE(main::game->checkPause());
+  EXPECT_NE(clock.getText().substr(0, 2), evening.substr(0, 2));
+  EXPECT_EQ(food.getText(), Value(std::ceil(main::character->get("food").number())).str());
+  EXPECT_EQ(food("valueOld").number(), 100);
 }
 
 // The bottom bar.

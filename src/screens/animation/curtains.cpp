@@ -72,6 +72,12 @@ void die(const Parameters& p) {
                      }});
 }
 
+// Hours may pass behind a curtain while time stands for the bars: the view opens on the new hour.
+void showNewHour() {
+  main::interface->update(Value::record({{"id", "game_top"}, {"isUnseen", true}}));
+  main::screenEffect->updateLight(0);
+}
+
 void sleep(const Parameters& p) {
   if (animations().running("sleep")) return;
   const Widget scene = cover("ui_top");
@@ -85,6 +91,7 @@ void sleep(const Parameters& p) {
                                    .alpha = 0,
                                    .fontSize = SHK * 0.07});
   moveIris(dark, 0, {.time = 1500, .onComplete = [=] {
+                       showNewHour();
                        fade(text, 0.8, {.time = 2000, .easing = Easing::inOutQuad});
                        fade(text, 0, {.time = 1000, .delay = 2500, .easing = Easing::outInQuad});
                        moveIris(dark, 1, {.time = 2500, .delay = 2500, .onComplete = [] {
@@ -141,6 +148,7 @@ bool actInTheDark(const Widget& scene, const Value& action) {
   call(action);
   if (!scene) return false;
   AnimationList::stopTime(scene, true);
+  showNewHour();
   scene->toFront();
   return true;
 }

@@ -17,6 +17,8 @@
 
 namespace vastel {
 
+static const AnimationList* effects() { return dynamic_cast<const AnimationList*>(main::animation.get()); }
+
 GameScreens::GameScreens() : groups_(joinedContent("ui/screen_groups")) {
   using enum engine::SystemEvent::Kind;
   listener_ = engine::system.add([this](const engine::SystemEvent& event) {
@@ -25,8 +27,7 @@ GameScreens::GameScreens() : groups_(joinedContent("ui/screen_groups")) {
   });
   // Time stands behind a moving curtain, too, and while nobody can see what becomes of the survivor.
   const auto isHeld = [this] {
-    const auto* effects = dynamic_cast<const AnimationList*>(main::animation.get());
-    return isMinimised_ || isStoppingTime() || (effects && effects->isStoppingTime());
+    return isMinimised_ || isStoppingTime() || (effects() && effects()->isStoppingTime());
   };
   if (main::game) main::game->isHeldByScreen = isHeld;
 }
@@ -46,7 +47,8 @@ void GameScreens::createAll() {
 
 void GameScreens::tick() {
   if (!main::character || !main::character->get("inventory")) return;
-  screenEffects().updateLight(1000);
+  // No day breaks before the curtain is drawn: it sees to the light itself.
+  if (!effects() || !effects()->isCovered()) screenEffects().updateLight(1000);
   screenEffects().updateInv();
 }
 

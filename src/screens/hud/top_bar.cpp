@@ -269,6 +269,7 @@ void updateBar(Screen& bar, const Parameters& parameters) {
   for (const Key stat : kGlowing) updateField(bar[stat], running[stat]);
   updateHealth(bar["hp"], running["hp"]);
   updateSky(bar["weather"]);
+  if (parameters["isUnseen"]) return;  // what has changed is told when he can see it
   for (const Key stat : kNeeds) tellChange(bar[stat], static_cast<bool>(parameters["notAnimation"]));
 }
 
@@ -296,7 +297,7 @@ const ScreenModule module("game/top", [] {
             {.id = "weather", .button = "weather_panel", .y = y, .right = SWK / 2 - gap},
             divider(first - gap, y),
             divider(second, y)},
-       .takes = {"notAnimation"},
+       .takes = {"notAnimation", "isUnseen"},
        .create =
            [](Screen& bar) {
              for (const Key stat : kNeeds) bar[stat].remember("stateId", stat);
