@@ -134,6 +134,8 @@ struct PictureStore::Copies {
   std::array<Copy, kSizes> sizes;
   std::array<std::deque<Copy>, kSizes> bands;  // of a photo
   bool isPhoto = true;
+  std::unique_ptr<Photo> photo;  // while it is read, from this band on
+  int next = 0;
 };
 
 int PictureStore::sizeFor(double pixels) {
@@ -204,10 +206,16 @@ bool PictureStore::bringBand(Picture& picture, int size, int band, bool isNow) {
   std::deque<Copy>& bands = copies.bands[size];
   while (static_cast<int>(bands.size()) <= band) bands.emplace_back(stock_);
   if (isCurrent(bands[band], picture, true)) return true;
-  if (!isNow && now() == std::exchange(lastBand_, now())) return false;
-  if (photo_.of != &picture || photo_.next > band)
-    photo_ = {&picture, std::make_unique<Photo>(picture.path(), picture.width(), picture.height())};
-  for (height_ = 0; photo_.next <= band; ++photo_.next) height_ = photo_.rest->read(kBandRows, prepared_);
+  if (now() != std::exchange(lastRead_, now())) bandsRead_ = 0;
+  if (!copies.photo || copies.next > band) {
+    copies.photo = std::make_unique<Photo>(picture.path(), picture.width(), picture.height());
+    copies.next = 0;
+  }
+  for (height_ = 0; copies.next <= band; ++copies.next, ++bandsRead_) {
+    if (!isNow && bandsRead_ >= kBandsAFrame) return false;
+    height_ = copies.photo->read(kBandRows, prepared_);
+  }
+  if (copies.next * kBandRows >= picture.height()) copies.photo.reset();
   copies.isPhoto = height_ > 0;
   if (!copies.isPhoto) return false;
   width_ = picture.width();

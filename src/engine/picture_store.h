@@ -87,9 +87,9 @@ class PictureStore {
   // The size for a picture of which so many pixels fall on one of the target.
   static int sizeFor(double pixels);
   Spot spot(Picture& picture, int size = 0, bool isIsolated = false);
-  // A large photo comes in bands, from the top. Brings one of them unless the frame has had its share, which
-  // is one; answers whether it is there.
-  static constexpr int kBandRows = 128;
+  // A large photo comes in bands, from the top. Brings one of them unless the frame has read its share, those
+  // above it included; answers whether it is there. More than one, as a slow machine has few frames for them.
+  static constexpr int kBandRows = 128, kBandsAFrame = 4;
   bool bringBand(Picture& picture, int size, int band, bool isNow);
   std::optional<Spot> band(Picture& picture, int size, int band);  // else, if there, that of another size
   bool isPhoto(Picture& picture);                                  // unless it proved to be none
@@ -116,12 +116,8 @@ class PictureStore {
   int width_ = 0, height_ = 0;     // of that
   size_t bytesRead_ = 0;           // since free memory was last given back
   int uploads_ = 0, kept_ = 0;
-  double lastBand_ = -1;  // when one came, by the program's clock
-  struct {
-    Ref<Picture> of;
-    std::unique_ptr<Photo> rest;
-    int next = 0;  // the first band in it
-  } photo_;
+  double lastRead_ = -1;  // when a band of a photo was, by the program's clock
+  int bandsRead_ = 0;     // in that frame
 };
 
 }  // namespace engine

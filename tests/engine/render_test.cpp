@@ -260,7 +260,7 @@ TEST_F(RenderTest, ALargePhotoComesBandByBandAndIsWholeInAShot) {
   const OwnFolders folders;
   box(100, 50, 200, 100, {0.2, 0.4, 0.6, 1});
   for (const char* file : {"photo.jpg", "other.png"})
-    ASSERT_TRUE(saveFrame(pathOf(file, Folder::documents), 600, 300));
+    ASSERT_TRUE(saveFrame(pathOf(file, Folder::documents), 1200, 600));
   const auto show = [&](const char* file) {
     resetStage();
     auto* photo = put(make<Image>(loadPicture(file, Folder::documents)), 100, 50);
@@ -274,7 +274,7 @@ TEST_F(RenderTest, ALargePhotoComesBandByBandAndIsWholeInAShot) {
     drawFrame();
     brought.push_back(lastDrawCounts().uploads);
   }
-  EXPECT_THAT(brought, testing::ElementsAre(1, 1, 1, 0));
+  EXPECT_THAT(brought, testing::ElementsAre(4, 1, 0, 0));
   EXPECT_THAT(at(100, 97), nearly(51, 102, 153));
   show("other.png");
   EXPECT_THAT(at(100, 97), nearly(51, 102, 153)) << "which is no photo, and comes at once";
