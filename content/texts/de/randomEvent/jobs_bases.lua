@@ -205,7 +205,7 @@ job_winter_roof= {
 	episode= {
 		[1]= "„Schaufel steht hinter der Tür. Wirf den Schnee bloß nicht davor. Das hat der Letzte getan.“",
 		[2]= "Das Dach ist frei. Gegessen wird immer noch schnell. Man hat sich daran gewöhnt.",
-		[3]= "Du wirfst alles auf eine Stelle, und es wird ein Hügel. Die erste Abfahrt, auf einem Tablett, nach Feierabend und in der Überzeugung, dass es keiner sieht, macht, wer dich angeheuert hat.",
+		[3]= "Du wirfst alles auf eine Stelle, und es wird ein Hügel. Als Erstes rodelt hinunter, wer dich angeheuert hat: auf einem Tablett, nach Feierabend und überzeugt, dass es keiner sieht.",
 	},
 	choice= {
 		[1]= "Runterwerfen und fertig",
