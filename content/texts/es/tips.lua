@@ -5,7 +5,7 @@ loadingTip= {
 	"De noche andas más despacio y tardas más en registrar. La oscuridad no se casa con nadie.",
 	"Marca los sitios a los que valga la pena volver. La memoria falla. El mapa no.",
 	"Las señales solo mienten en una cosa: allí ya no te espera nadie.",
-	"Come poco y a tus horas. En ayunas, lo que se gasta es la salud.",
+	"Come poco a poco y a tus horas. En ayunas, lo que se gasta es la salud.",
 	"La sed llega antes que el hambre. Llena las botellas en cada orilla.",
 	"Hierve el agua. Los que no lo hacían ya no discuten.",
 	"La carne se pudre. La cecina dura más que casi todos los de por aquí.",
