@@ -62,7 +62,7 @@ easter_graves= {
 easter_tapping= {
 	name= "Bater ovos",
 	episode= {
-		[1]= [[De baixo do balcão sai um ovo verde, que é lustrado com o pano. "Ponta com ponta. Quem rachar, entrega. O meu não é de madeira, isso foi no ano passado."]],
+		[1]= [[De baixo do balcão sai um ovo verde, que leva uma lustrada com o pano. "Ponta com ponta. Quem rachar, entrega. O meu não é de madeira, isso foi no ano passado."]],
 		[2]= "O ovo verde racha. Comem o que você trouxe, para ter certeza de que não é de madeira, e lhe dão o reserva.",
 		[3]= "O seu ovo racha. Descascam, põem sal e, pensando melhor, dão metade ao rapaz que lava os pratos.",
 	},

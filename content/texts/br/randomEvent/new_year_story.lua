@@ -206,7 +206,7 @@ job_new_year_helper_3= {
 },
 new_year_helper_2023_3_3= {
 	episode= {
-		[1]= [[Atrás do balcão, viram o envelope. "Sem sobrenome, sem remetente." Nas mesas, as canecas se calaram.]],
+		[1]= [[Atrás do balcão, o envelope dá uma volta e mais outra. "Sem sobrenome, sem remetente." Nas mesas, as canecas se calaram.]],
 		[2]= [["Papai, estou me comportando, volte para casa." É só isso. Onze homens vêm assinar o recebimento. Você assina em décimo segundo.]],
 	},
 	choice= {
@@ -324,7 +324,7 @@ job_ny_hunter= {
 ny_gifting= {
 	name= "Presentes",
 	episode= {
-		[1]= [[Debaixo do balcão há uma bota de feltro com um bilhete: "Para as crianças". "Cada um põe o que tem. Ontem foi um cartucho. Dos bons, viu?"]],
+		[1]= [[Uma bota de feltro com um bilhete, "Para as crianças", espera debaixo do balcão. "Cada um põe o que tem. Ontem foi um cartucho. Dos bons, viu?"]],
 		[2]= [[A bota vai para trás de uma cortina. Lá remexem por muito tempo, e depois uma vozinha muito grossa diz: "Este é meu." Mandam para você enfeites e biscoitos.]],
 	},
 	choice= {

@@ -63,7 +63,7 @@ easter_tapping= {
 	name= "Eierticken",
 	episode= {
 		[1]= "Unterm Tresen kommt ein grünes Ei hervor und wird mit dem Handtuch poliert. „Spitze an Spitze. Wessen Ei knackt, der gibt es her. Meins ist nicht aus Holz, das war letztes Jahr.“",
-		[2]= "Das grüne knackt. Deins wird gegessen, um sicherzugehen, dass es nicht aus Holz ist, und du bekommst das Ersatzei.",
+		[2]= "Das grüne knackt. Deins wird aufgegessen, es könnte ja aus Holz sein, und du bekommst das Ersatzei.",
 		[3]= "Deins knackt. Es wird gepellt, gesalzen und nach einigem Überlegen mit der Spülerin geteilt.",
 	},
 	choice= {

@@ -324,7 +324,7 @@ job_ny_hunter= {
 ny_gifting= {
 	name= "Geschenke",
 	episode= {
-		[1]= "Unterm Tresen steht ein Filzstiefel mit einem Zettel: „Für die Kinder“. „Die Leute legen rein, was sie haben. Gestern war's eine Patrone. Eine gute allerdings.“",
+		[1]= "Ein Filzstiefel mit dem Zettel „Für die Kinder“ steht unterm Tresen. „Die Leute legen rein, was sie haben. Gestern war's eine Patrone. Eine gute allerdings.“",
 		[2]= "Der Stiefel wird hinter einen Vorhang getragen. Es raschelt lange, dann sagt eine sehr tiefe kleine Stimme: „Das ist meins.“ Kugeln und Kekse werden dir herausgeschickt.",
 	},
 	choice= {

@@ -63,8 +63,8 @@ easter_graves= {
 easter_tapping= {
 	name= "Egg tapping",
 	episode= {
-		[1]= [[A green egg comes out from under the counter and is polished with the towel. "Point to point. Whoever's cracks, hands it over. Mine isn't wooden, that was last year."]],
-		[2]= "The green one cracks. Yours is eaten, to make sure it isn't wooden, and you are given the spare.",
+		[1]= [[A green egg comes out from under the counter and gets a polish with the towel. "Point to point. Whoever's cracks, hands it over. Mine isn't wooden, that was last year."]],
+		[2]= "The green one cracks. Yours goes down in two bites, to make sure it isn't wooden, and you get the spare.",
 		[3]= "Yours cracks. It is peeled, salted and, on reflection, shared with the dishwasher.",
 	},
 	choice= {

@@ -325,7 +325,7 @@ job_ny_hunter= {
 ny_gifting= {
 	name= "Presents",
 	episode= {
-		[1]= [[Under the counter stands a felt boot with a note: "For the children". "People put in what they have. Yesterday it was a cartridge. A good one, mind."]],
+		[1]= [[A felt boot with a note, "For the children", stands under the counter. "People put in what they have. Yesterday it was a cartridge. A good one, mind."]],
 		[2]= [[The boot is carried behind a curtain. There is a lot of rustling, and then a very deep small voice says: "That's mine." Baubles and biscuits are sent out to you.]],
 	},
 	choice= {

@@ -324,7 +324,7 @@ job_ny_hunter= {
 ny_gifting= {
 	name= "Regalos",
 	episode= {
-		[1]= "Bajo el mostrador hay una bota de fieltro con una nota: «Para los niños». «La gente echa lo que tiene. Ayer fue un cartucho. De los buenos, ojo».",
+		[1]= "Una bota de fieltro con una nota, «Para los niños», espera bajo el mostrador. «La gente echa lo que tiene. Ayer fue un cartucho. De los buenos, ojo».",
 		[2]= "Se llevan la bota detrás de una cortina. Se oye mucho papel, y luego una vocecita muy grave dice: «Esto es mío». Te mandan bolas y galletas.",
 	},
 	choice= {

@@ -62,7 +62,7 @@ easter_graves= {
 easter_tapping= {
 	name= "Le choc des œufs",
 	episode= {
-		[1]= "Un œuf vert sort de sous le comptoir, et on le lustre avec un torchon. « Pointe contre pointe. Celui dont l'œuf casse le donne. Le mien n'est pas en bois, ça, c'était l'an dernier. »",
+		[1]= "Un œuf vert sort de sous le comptoir et reçoit un coup de torchon. « Pointe contre pointe. Celui dont l'œuf casse le donne. Le mien n'est pas en bois, ça, c'était l'an dernier. »",
 		[2]= "Le vert se fend. On mange le tien, pour s'assurer qu'il n'est pas en bois, et on te donne l'œuf de réserve.",
 		[3]= "Le tien se fend. On l'épluche, on le sale et, à la réflexion, on en donne la moitié à la plongeuse.",
 	},

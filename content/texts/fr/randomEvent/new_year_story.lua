@@ -324,7 +324,7 @@ job_ny_hunter= {
 ny_gifting= {
 	name= "Cadeaux",
 	episode= {
-		[1]= "Sous le comptoir, une botte de feutre avec un mot : « Pour les enfants ». « Les gens y mettent ce qu'ils ont. Hier, c'était une cartouche. Une bonne, remarque. »",
+		[1]= "Une botte de feutre avec un mot, « Pour les enfants », attend sous le comptoir. « Les gens y mettent ce qu'ils ont. Hier, c'était une cartouche. Une bonne, remarque. »",
 		[2]= "On emporte la botte derrière un rideau. On entend longtemps froisser du papier, puis une petite voix très grave dit : « Ça, c'est à moi. » On t'envoie des boules et des biscuits.",
 	},
 	choice= {

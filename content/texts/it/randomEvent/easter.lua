@@ -62,7 +62,7 @@ easter_graves= {
 easter_tapping= {
 	name= "La battaglia delle uova",
 	episode= {
-		[1]= "Da sotto il banco spunta un uovo verde, e lo lucidano con lo strofinaccio. «Punta contro punta. Quello che si rompe passa all'altro. Il mio non è di legno, quello era l'anno scorso».",
+		[1]= "Da sotto il banco spunta un uovo verde, che si prende una passata di strofinaccio. «Punta contro punta. Quello che si rompe passa all'altro. Il mio non è di legno, quello era l'anno scorso».",
 		[2]= "L'uovo verde si rompe. Il tuo lo mangiano, per accertarsi che non sia di legno, e ti danno quello di riserva.",
 		[3]= "Il tuo uovo si rompe. Lo sbucciano, lo salano e, ripensandoci, ne danno metà alla lavapiatti.",
 	},

@@ -324,7 +324,7 @@ job_ny_hunter= {
 ny_gifting= {
 	name= "Regali",
 	episode= {
-		[1]= "Sotto il banco c'è uno stivale di feltro con un biglietto: «Per i bambini». «La gente ci mette quello che ha. Ieri una cartuccia. Buona, eh».",
+		[1]= "Uno stivale di feltro con un biglietto, «Per i bambini», sta sotto il banco. «La gente ci mette quello che ha. Ieri una cartuccia. Buona, eh».",
 		[2]= "Lo stivale lo portano dietro una tenda. Si sente frusciare a lungo, poi una vocina profondissima dice: «Questo è mio». A te mandano palline e biscotti.",
 	},
 	choice= {
