@@ -5,7 +5,7 @@ loadingTip= {
 	"Nachts gehst du langsamer und suchst länger. Das Dunkel hält zu keinem.",
 	"Markiere jeden Ort, der die Rückkehr lohnt. Das Gedächtnis lässt nach. Die Karte nicht.",
 	"Die Wegweiser verschweigen nur eins: Dort erwartet dich keiner mehr.",
-	"Iss ein wenig und beizeiten. Ein leerer Magen kostet Gesundheit.",
+	"Iss wenig auf einmal und beizeiten. Ein leerer Magen kostet Gesundheit.",
 	"Der Durst kommt vor dem Hunger. Füll die Flaschen an jedem Ufer.",
 	"Koch dein Wasser ab. Wer es nicht tat, widerspricht nicht mehr.",
 	"Fleisch verdirbt. Trockenfleisch überdauert hier die meisten Leute.",

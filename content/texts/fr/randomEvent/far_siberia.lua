@@ -38,7 +38,7 @@ open_camp= {
 		[4]= "L'ancien se souvient du train, resté deux jours sur l'embranchement. Les détenus lançaient du pain par-dessus les barbelés, et des wagons revenaient des bonbons. Il y avait donc des enfants.",
 	},
 	choice= {
-		[2]= "Tirer au sort, rien qu'une fois",
+		[2]= "Tirer au sort pour une journée",
 		[3]= "Faire du thé avec l'ancien",
 		[4]= "Ne pas t'attarder",
 	},

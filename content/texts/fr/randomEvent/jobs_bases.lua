@@ -205,7 +205,7 @@ job_winter_roof= {
 	episode= {
 		[1]= "« La pelle est derrière la porte. Ne jette pas la neige devant. Le dernier l'a fait. »",
 		[2]= "Le toit est dégagé. On mange toujours aussi vite. C'est devenu une habitude.",
-		[3]= "Tu jettes tout au même endroit, et ça fait une butte. La première personne à la descendre, sur un plateau, après la fermeture et sûre de n'être vue de personne, c'est celle qui t'a embauché.",
+		[3]= "Tu jettes tout au même endroit, et ça fait une butte. La première personne à la descendre, sur un plateau, après la fermeture et sans se croire vue, c'est celle qui t'a embauché.",
 	},
 	choice= {
 		[1]= "Tout jeter en bas, et voilà",

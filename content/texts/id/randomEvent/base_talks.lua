@@ -165,7 +165,7 @@ local_novosibirsk= {
 	name= "Soal kota",
 	episode= {
 		[1]= [["Kami punya sembilan puluh doktor sains dan satu orang yang bisa memasang tungku. Dia presidennya." Ia memindahkan stoples bibit dari atas disertasi. "Seminar tiap Kamis. Pekan lalu tentang kentang."]],
-		[2]= [["Progres mengambil mahasiswa terbaik saya. Sekali dia menulis: pekerjaannya menarik dan bahannya datang teratur." Ia merapikan kertas-kertas. "Kata 'bahan' saya koreksi dengan merah, dan tak tahu harus saya kirim ke mana."]],
+		[2]= [["Progres mengambil mahasiswa terbaik saya. Sekali dia menulis: pekerjaannya menarik dan bahannya datang teratur." Ia merapikan kertas-kertas. "Kata 'bahan' saya garis bawahi dengan merah, dan tak tahu harus saya kirim ke mana."]],
 		[3]= [["Kami punya dua juta buku dan tak satu pun untuk kelas dua. Anak-anak belajar membaca dari 'Fisika Plasma'."]],
 		[4]= [[Ia membuka buku pelajaran itu di tengah dan membaca soal tentang dua kereta, dua kali. "Rumusannya bagus sekali," katanya.]],
 	},

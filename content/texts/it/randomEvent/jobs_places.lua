@@ -134,7 +134,7 @@ job_camp_defence= {
 	episode= {
 		[1]= "I carri sono in cerchio e le falci rimontate a mo' di lance. La più anziana indica il margine del bosco. «Quei ceppi. Stamattina non c'erano».",
 		[2]= "Quando è finita la più anziana guarda il cielo e dice che c'è ancora la rugiada. Le falci le rimontano com'erano.",
-		[3]= "Tieni accesi i fuochi, e per una volta dormono tutti. Quando tutti si svegliano, i ceppi sono già andati a cercare un posto più buio.",
+		[3]= "Tieni accesi i fuochi, e per una volta dormono tutti. Quando la gente si sveglia, i ceppi sono già andati a cercare un posto più buio.",
 	},
 	choice= {
 		[1]= "Vai verso gli alberi",
