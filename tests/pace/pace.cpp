@@ -26,7 +26,7 @@ of them. The content is tuned with it.
                   games; 5 when it isn't said
   pace life [SEED] [--hard ID] [--player NAME] [--mortal 1] [--days N] [--diary 1] [--saves DIR]
                   a whole life along the main story, step by step; a mortal one ends with its first death
-  pace events     how many events a traveller meets, and how often the same
+  pace events     how many events a traveller meets, how often the same, and whether they last for years
   pace battles [FIGHTS]    how the survivor fares against each group, in that many fights a level
   pace earn [DAYS] [WAY]    what a day of each single way to earn gives, at several levels
   pace pay [LEVEL]    the way, the danger, the hours and the pay of each task of the boards and each side quest
@@ -36,12 +36,17 @@ of them. The content is tuned with it.
   pace sweep      every group on every map that it can be met on, to the end
 )";
 
-constexpr int kMonth = 30;
+constexpr int kMonth = 30, kHalfYear = 182;
 constexpr player::Nature kPlayers[] = {{}, player::kOrdinary, player::kCareless};
+
+struct Meeting {
+  Key event;
+  double day;
+};
 
 // The events that somebody meets who walks from town to town in a zone, walks away from each, and needs
 // nothing.
-std::vector<Key> listen(uint64_t seed, int zone) {
+std::vector<Meeting> listen(uint64_t seed, int zone, int days) {
   const HeadlessGame game(true);
   main::randomEvent->initAll();
   main::setting->edit("tutorial", 0);
@@ -57,10 +62,10 @@ std::vector<Key> listen(uint64_t seed, int zone) {
   const Value start = main::location->get(towns.front());
   main::character->teleportToArea({.x = start["x"].number() + start["size"].number(), .y = start["y"]});
 
-  std::vector<Key> met;
+  std::vector<Meeting> met;
   main::randomEvent->pageEntered.add([&](const Value& info) {
     if (main::randomEvent->get(info["eventId"], "trigger").text() != "default")
-      met.emplace_back(info["eventId"]);
+      met.push_back({info["eventId"], player::hours() / 24});
     main::randomEvent->complete();
     return true;
   });
@@ -69,7 +74,7 @@ std::vector<Key> listen(uint64_t seed, int zone) {
     main::character->edit("radiation", 0);
     return true;
   });
-  for (size_t at = 1; player::hours() < kMonth * 24; ++at) {
+  for (size_t at = 1; player::hours() < days * 24; ++at) {
     player::travelTo(geometry2::pointOf(main::location->get(towns[at % towns.size()])));
     main::character->sleep({.time = 8 * 3600});
   }
@@ -82,12 +87,24 @@ void printEvents(int games) {
   for (const int zone : {0, 3, 6, 9}) {
     double met = 0, repeated = 0;
     for (int seed = 1; seed <= games; ++seed) {
-      const std::vector<Key> events = listen(static_cast<uint64_t>(seed), zone);
-      met += static_cast<double>(events.size());
-      repeated += static_cast<double>(events.size() - std::set<Key>(events.begin(), events.end()).size());
+      std::set<Key> known;
+      for (const Meeting& one : listen(static_cast<uint64_t>(seed), zone, kMonth))
+        ++met, repeated += !known.insert(one.event).second;
     }
     std::printf("%-6d %14.2f %18.1f\n", zone, met / games / kMonth, repeated / games);
+    std::fflush(stdout);
   }
+}
+
+// Whether the road still has something to tell to somebody who plays on after the story.
+void printLastingEvents() {
+  constexpr int kZone = 9;
+  int met[3] = {};
+  for (const Meeting& one : listen(1, kZone, 3 * kHalfYear))
+    ++met[std::min(static_cast<int>(one.day) / kHalfYear, 2)];
+  std::printf(
+      "\nYears in zone %d: %d events in the first half-year, %d in the third (below %d the road is silent)\n",
+      kZone, met[0], met[2], (met[0] + 1) / 2);
 }
 
 void printWages(int level) {
@@ -171,7 +188,7 @@ int main(int count, char** words) {
     return vastel::battle::printWeapon(words[2], count > 3 ? std::atoi(words[3]) : 0, 20), 0;
   if (what == "life") return vastel::printLife(count, words) ? 0 : 1;
   if (what == "sweep") return vastel::battle::sweepBattles() == 0 ? 0 : 1;
-  if (what == "events") return vastel::printEvents(3), 0;
+  if (what == "events") return vastel::printEvents(3), vastel::printLastingEvents(), 0;
   const int games = std::atoi(what.data());
   if (games < 1) return std::fputs(vastel::kHelp, stdout), what == "--help" ? 0 : 2;
   if (count > 2 && !vastel::isPlayer(words[2])) return 2;

@@ -342,6 +342,19 @@ TEST_F(Events, WhatWasMetLatelyGivesWayToSomethingElse) {
   for (int morning = 0; morning < 3; ++morning) EXPECT_EQ(meet(), "due");
 }
 
+TEST_F(Events, ATaleIsToldThreeTimesAYearAtMostAndAgainInTheNext) {
+  main::character->teleportToArea({.areaId = "zapolyarnyi"});
+  tell(R"(trigger= "afterSleep", chance= 0.9999, episodeTable= {{}})");
+  std::vector<int> days;
+  for (int day = 1; day < 3 * 365; ++day) {
+    main::character->sleep({.time = 86'400});  // all of them pass asleep, the turn of the year, too
+    if (!isRunning()) continue;
+    days.push_back(day);
+    choose(0);
+  }
+  EXPECT_THAT(days, ElementsAre(1, 2, 3, 365, 366, 367, 730, 731, 732));
+}
+
 TEST_F(Events, ADebtIsCollectedFromAStashThatWasLeftForAWeek) {
   main::character->teleportToArea({.areaId = "ship_1"});
   if (isRunning()) all().complete({});

@@ -19,10 +19,21 @@ namespace {
 
 constexpr int kHoursBetweenRolls = 4, kRollSteps = 1000;
 constexpr int kEventsRemembered = 30, kMostTellings = 3;
-constexpr double kDay = 86'400, kAbsenceForDebt = 7 * kDay, kLeastWorthForDebt = 50;
+constexpr double kDay = 86'400, kYear = 365 * kDay, kAbsenceForDebt = 7 * kDay, kLeastWorthForDebt = 50;
 
 // What is due on this very morning waits for nothing that might as well come on another.
 bool isSure(const Value& event) { return event["chance"].number() >= 1; }
+
+// How often he has heard each tale in this year of his life, which may have begun while he slept.
+Value tellingsOfThisYear() {
+  Character& survivor = *main::character;
+  const int year = static_cast<int>(survivor.get("seconds").number() / kYear);
+  if (survivor.get("eventTellingsYear").whole() != year) {
+    survivor.edit("eventTellingsYear", year);
+    survivor.edit("eventTellings", {});
+  }
+  return survivor.table.sub("eventTellings");
+}
 
 bool roll(double likelihood) { return likelihood > 0 && chance::rules.roll(likelihood, kRollSteps); }
 
@@ -42,11 +53,11 @@ Value RandomEvent::rollEvent(std::string_view trigger, const Value& place) const
   return found == lucky.end() ? Value() : *found;
 }
 
-// Nobody likes to hear a tale twice in a month, or a fourth time in his life: such a one gives way to another
+// Nobody likes to hear a tale twice in a month, or a fourth time in a year: such a one gives way to another
 // that might have happened here. Only an offer comes until it is taken, though it doesn't press.
 Value RandomEvent::chooseFresh(const Value& event, const Value& place) const {
   if (!event || isSure(event)) return event;
-  Value met = main::character->table.sub("lastEventList"), told = main::character->table.sub("eventTellings");
+  Value met = main::character->table.sub("lastEventList"), told = tellingsOfThisYear();
   const auto isWorn = [&](const Value& one) {
     return !one["isOfferedAgain"] && told[one["id"]].whole() >= kMostTellings;
   };
