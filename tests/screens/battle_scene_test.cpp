@@ -164,13 +164,14 @@ TEST_F(BattleScene, ATapOnAnEnemyTakesUpWhatServesBest) {
   Unit &hero = *fight().hero, &rat = *fight().getEnemyUnitListUI().front();
   rat.setPosOnCell(*fight().getCellList({.isMove = true, .nearestTo = hero.spot()}).front());
   ASSERT_TRUE(hero.getWeapon("f_1")->checkUse());
-  std::erase_if(hero.weaponList, [](const auto& weapon) { return weapon->id == "torch"; });
+  hero.getWeapon("torch")->isBroken = true;
   std::ranges::partition(hero.weaponList, [](const auto& weapon) { return weapon->id == "f_1"; });
   const struct {
     Key held;
     bool isKnifeBroken;
     Key taken;
-  } cases[] = {{"fist", false, "knife"}, {"knife", true, "fist"}, {"f_1", false, "f_1"}};
+  } cases[] = {
+      {"fist", false, "knife"}, {"knife", true, "fist"}, {"f_1", false, "knife"}, {"f_1", true, "fist"}};
   for (const auto& [held, isKnifeBroken, taken] : cases) {
     hero.getWeapon("knife")->isBroken = isKnifeBroken;
     hero.weaponCurrent = hero.getWeapon(held);

@@ -16,24 +16,27 @@ void refuse(Fight& fight, const std::string& reason) {
   if (!reason.empty()) scene().animation.run({.id = "warning", .options = Value::record({{"text", reason}})});
 }
 
-// As a grenade does that is thrown at an enemy beside him.
-bool hitsHimself(Unit& unit, Weapon& weapon, Unit& enemy) {
+// A blast may reach himself and his companions, too.
+bool sparesHisSide(Unit& unit, Weapon& weapon, Unit& enemy) {
   const ActionOptions aim{.unit1 = &unit, .weapon1 = &weapon, .enemy1 = &enemy, .cell2 = enemy.getCell()};
-  return std::ranges::count(weapon.getAttackData(aim).enemyList, &unit) > 0;
+  return std::ranges::all_of(weapon.getAttackData(aim).enemyList,
+                             [&](const Unit* hit) { return unit.checkEnemy(*hit); });
 }
 
-// Takes up the first weapon that can strike him, and the fist only when no other can. What would hit himself,
-// too, must be in his hand already.
+// Takes up the first weapon that can strike him and harms nobody else, and the fist, offered or not, only
+// when no other can.
 void armAgainst(Unit& unit, Unit& enemy) {
-  Weapon* chosen = nullptr;
-  for (const UnitAction& row : Fight::getUnitActionList(unit)) {
-    Weapon* weapon = unit.getWeapon(row.weaponId);
-    if (!weapon || !checkAttackEnemy({.unit1 = &unit, .weapon1 = weapon, .enemy1 = &enemy})) continue;
-    if (weapon != unit.weaponCurrent && hitsHimself(unit, *weapon, enemy)) continue;
-    chosen = weapon;
-    if (weapon->id != "fist") break;
-  }
-  if (!chosen) return;
+  const auto serves = [&](Weapon* weapon) {
+    return weapon && checkAttackEnemy({.unit1 = &unit, .weapon1 = weapon, .enemy1 = &enemy}) &&
+           sparesHisSide(unit, *weapon, enemy);
+  };
+  Weapon* chosen = unit.getWeapon("fist");
+  for (const UnitAction& row : Fight::getUnitActionList(unit))
+    if (Weapon* weapon = unit.getWeapon(row.weaponId); weapon && weapon->id != "fist" && serves(weapon)) {
+      chosen = weapon;
+      break;
+    }
+  if (!serves(chosen)) return;
   chooseWeapon(unit, chosen);
   chooseUnit(unit, enemy, true);
 }
