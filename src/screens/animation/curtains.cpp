@@ -76,6 +76,7 @@ void die(const Parameters& p) {
 void showNewHour() {
   main::interface->update(Value::record({{"id", "game_top"}, {"isUnseen", true}}));
   main::screenEffect->updateLight(0);
+  main::map->update();
 }
 
 void sleep(const Parameters& p) {

@@ -296,7 +296,8 @@ void ScreenEffects::updateInv() {
     return;
   }
   const double daylight = main::cache->get("dayLight").number(0.01);
-  overItems_.show(0.8 - 0.8 * daylight, daylight, kFade);
+  const bool isOpening = !overItems_.night->isVisible && !overItems_.fire->isVisible;
+  overItems_.show(0.8 - 0.8 * daylight, daylight, isOpening ? 0 : kFade);
 }
 
 static const StartAction screenEffectMade("27%", "screenEffect",

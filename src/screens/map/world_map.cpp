@@ -10,6 +10,7 @@
 #include "rules/land/tile.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
 #include "rules/tutorial/tutorial.h"
 #include "screens/control/control.h"
 #include "services/config/config.h"
@@ -166,7 +167,7 @@ void WorldMap::removeAll() {
 // Everything that is sized for the screen follows the scale in every frame of a zoom, and so does the land.
 void WorldMap::enterFrame() {
   glide();
-  if (ground.isOutOfSeason()) {
+  if (ground.isOutOfSeason() && !main::game->checkPause()) {  // no snow melts before a sleeper's eyes close
     update();
     player.update();
   }
