@@ -180,6 +180,13 @@ TEST_F(BattleScene, ATapOnAnEnemyTakesUpWhatServesBest) {
     EXPECT_TRUE(hero.isAttack && fight().unitChoose == &rat);
     EXPECT_EQ(hero.weaponCurrent->id.text(), taken.text());
   }
+  hero.weaponCurrent = hero.getWeapon("knife");
+  hero.weaponCurrent->isBroken = false;
+  hero.weaponCurrent->ap = 2;
+  hero.ap = 1;
+  chooseMove(hero);
+  cellTap(rat.spot());
+  EXPECT_TRUE(hero.isMove) << "what is left of a turn is kept for a shot, not spent on a punch";
 }
 
 TEST_F(BattleScene, ATrapThatHeHasNotSeenIsOpenGroundToHim) {

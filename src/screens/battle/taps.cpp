@@ -16,27 +16,33 @@ void refuse(Fight& fight, const std::string& reason) {
   if (!reason.empty()) scene().animation.run({.id = "warning", .options = Value::record({{"text", reason}})});
 }
 
-// A blast may reach himself and his companions, too.
-bool sparesHisSide(Unit& unit, Weapon& weapon, Unit& enemy) {
+// What speaks against a weapon that two taps might take up, from the least to what forbids it.
+enum class Doubt { none, hitsCompanion, isFist, hitsHimself };
+
+Doubt doubtOf(Unit& unit, Weapon& weapon, Unit& enemy) {
+  if (weapon.id == "fist") return Doubt::isFist;
   const ActionOptions aim{.unit1 = &unit, .weapon1 = &weapon, .enemy1 = &enemy, .cell2 = enemy.getCell()};
-  return std::ranges::all_of(weapon.getAttackData(aim).enemyList,
-                             [&](const Unit* hit) { return unit.checkEnemy(*hit); });
+  Doubt doubt = Doubt::none;
+  for (const Unit* hit : weapon.getAttackData(aim).enemyList)
+    if (!unit.checkEnemy(*hit))
+      doubt = std::max(doubt, hit == &unit ? Doubt::hitsHimself : Doubt::hitsCompanion);
+  return doubt;
 }
 
-// Takes up the first weapon that can strike him and harms nobody else, and the fist, offered or not, only
-// when no other can.
+// Takes up what can strike him, and of that the first with the least doubt. Where nothing can, what is left
+// of the turn is kept for a shot and not spent on a fist that isn't offered.
 void armAgainst(Unit& unit, Unit& enemy) {
-  const auto serves = [&](Weapon* weapon) {
-    return weapon && checkAttackEnemy({.unit1 = &unit, .weapon1 = weapon, .enemy1 = &enemy}) &&
-           sparesHisSide(unit, *weapon, enemy);
+  std::vector<Weapon*> able;
+  const auto addIfAble = [&](Weapon* weapon) {
+    if (weapon && checkAttackEnemy({.unit1 = &unit, .weapon1 = weapon, .enemy1 = &enemy}))
+      able.push_back(weapon);
   };
-  Weapon* chosen = unit.getWeapon("fist");
-  for (const UnitAction& row : Fight::getUnitActionList(unit))
-    if (Weapon* weapon = unit.getWeapon(row.weaponId); weapon && weapon->id != "fist" && serves(weapon)) {
-      chosen = weapon;
-      break;
-    }
-  if (!serves(chosen)) return;
+  for (const UnitAction& row : Fight::getUnitActionList(unit)) addIfAble(unit.getWeapon(row.weaponId));
+  if (able.empty()) return;
+  addIfAble(unit.getWeapon("fist"));
+  const auto doubt = [&](Weapon* weapon) { return doubtOf(unit, *weapon, enemy); };
+  Weapon* chosen = *std::ranges::min_element(able, {}, doubt);
+  if (doubt(chosen) == Doubt::hitsHimself) return;
   chooseWeapon(unit, chosen);
   chooseUnit(unit, enemy, true);
 }
