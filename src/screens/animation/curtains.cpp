@@ -1,5 +1,6 @@
 #include "base/registry.h"
 #include "base/text.h"
+#include "rules/land/weather.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/animation/animation.h"
@@ -74,6 +75,7 @@ void die(const Parameters& p) {
 
 // Hours may pass behind a curtain while time stands for the bars: the view opens on the new hour.
 void showNewHour() {
+  main::weather->verifyAll();  // also in the new weather, on which it depends whether snow lies
   main::interface->update(Value::record({{"id", "game_top"}, {"isUnseen", true}}));
   main::screenEffect->updateLight(0);
   main::map->update();
