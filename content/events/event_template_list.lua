@@ -56,7 +56,7 @@ return {
   {id= "side_offer", isOfferedAgain= true, choiceTable= {[20]= {textId= {"job", "decline"}}}},
   {id= "side_road", template= "side_offer", trigger= "time", chance= 0.02,
     eventForRun= {needLevel= {4}}},
-  {id= "side_note", template= "side_offer", trigger= "enterToArea", chance= 0.4,
+  {id= "side_note", template= "side_offer", trigger= "enterToArea", chance= 0.7,
     eventForRun= {needLevel= {4}, needArea= {{"areaType", 1, isOr= true}, {{"tagTable", "site_house_tag"}, true}}}},
   {id= "side_request", template= "side_offer", isQuestIcon= true, notOpenEnterLocation= true},
   -- Where it leads. The place waits until its last page has moved the quest on.

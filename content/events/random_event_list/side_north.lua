@@ -69,7 +69,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, needState= {{{"memory", "side_toys"}, 2}}},
     }},
 
-  {id= "signal_start", template= "side_road", nameId= {"quests", "signal", "name"}, imageId= "side_signal",
+  {id= "signal_start", template= "side_road", chance= 0.03, nameId= {"quests", "signal", "name"}, imageId= "side_signal",
     eventForRun= {needQuestState= {{"signal", 0}}, needCache= {{"zoneLevel", {1, 2}, "range"}}, notBiome= {10}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 20}},
