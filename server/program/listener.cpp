@@ -118,7 +118,7 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
     }
     if (beast::websocket::is_upgrade(parser_.get())) {
       if (!house_.guests.mayPlay(sender())) return cut();
-      return linkGame(std::move(stream_), http::request<http::string_body>(parser_.get().base()),
+      return linkGame(std::move(stream_), http::request<http::string_body>(std::move(parser_.get().base())),
                       *house_.server.game, house_.guests, house_.turns, sender());
     }
     if (parser_.chunked()) return send(refused(411));  // its pieces tell no length, and no game sends any
